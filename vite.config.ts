@@ -40,6 +40,9 @@ const wholePage: Plugin = {
         for (const file of files) for (const other of codeOf(file).imports) if (other !== chunk!.fileName) files.add(other);
         return files;
       };
+      const words = chunk!.code.split(/["'`]/);
+      for (const { name } of chunk!.dynamicImports.map(codeOf))
+        if (!words.includes(name)) throw new Error(`Nothing runs the part "${name}": runPart must call it by its file's name`);
       return {
         html: page.replace(/<link rel="stylesheet".*?>/, () => `<style>${styles.join('')}</style>`),
         tags: chunk!.dynamicImports.flatMap((part) =>

@@ -6,7 +6,7 @@ import { type PageEntry, type PageKey, type PageNotices, pages } from './pages.t
 import type { NormalToast, SpecialToast } from './toast.ts';
 
 /** Notices whose text isn't simply their name in lower case. */
-const ownNames: Readonly<Record<string, string>> = {
+const ownNames: { readonly [Name in keyof PageNotices]?: string } = {
   CLOSE_WELFARE: 'close_show_welfare',
   SHOW_MAILS_INFO_DAILOG: 'show_mails_info_dialog',
   CLOSE_MAILS_INFO_DAILOG: 'close_mails_info_dialog',
@@ -23,7 +23,7 @@ const ownNames: Readonly<Record<string, string>> = {
   CLOSE_CHARGE_ACTIVITY_DIALOG: 'close_charge_avtivity_dialog',
 };
 
-const named = (name: string) => [name, notice(ownNames[name] ?? name.toLowerCase())] as const;
+const named = (name: keyof PageNotices) => [name, notice(ownNames[name] ?? name.toLowerCase())] as const;
 const keys = Object.keys(pages) as PageKey[];
 
 /** An icon that flies from a point of the screen into the bag on the home screen, which shows it. */
@@ -59,7 +59,7 @@ export const closeNotice = (entry: PageEntry): Notice =>
 type Way = (body: never) => void;
 
 /** Pages that are opened or closed in a way of their own. */
-function ownWays(container: AppContainer): Readonly<Record<string, Way>> {
+function ownWays(container: AppContainer): { readonly [Name in keyof PageNotices]?: Way } {
   const home = (show: boolean) => () => container.enter(pages.HOME as PageEntry<unknown>, { show });
   return {
     SHOW_HOME: home(true),

@@ -39,7 +39,7 @@ function ask(): Promise<void> {
   card.add(Box, { left: 6, right: 6, top: 6, bottom: 6, corners: 14, color: paper });
   card.add(Label, { centerX: 0, top: 96, fontSize: 44, color: ink, text: qvConcatText('网络出了点小问题，是否重试') });
   const button = card.add(Button, { centerX: 0, bottom: 60, width: 300, height: 104, corners: 16, color: vermilion });
-  Object.assign(button.text, { text: qvConcatText('重试'), fontSize: 44, color: paper });
+  button.text.set({ text: qvConcatText('重试'), fontSize: 44, color: paper });
   return new Promise((goOn) => {
     button.onTap(() => {
       veil.dispose();

@@ -14,7 +14,8 @@ const folder = (address: string | undefined): string => (address || 'content').r
 
 /** What the settings of a build come to. The build itself asks, too, and has no page. */
 export function placeOf(env: Readonly<Record<string, string | undefined>>) {
-  const MODE: Mode = Mode[(env['VITE_MODE'] as keyof typeof Mode | undefined) ?? 'LOCAL'];
+  const MODE: Mode | undefined = Mode[(env['VITE_MODE'] || 'LOCAL') as keyof typeof Mode];
+  if (MODE === undefined) throw new Error(`VITE_MODE is "${env['VITE_MODE']}", not one of ${Object.keys(Mode).join(', ')}`);
   /** Players get this build: the page's progress hooks are called. */
   const isPublished = MODE === Mode.PRODUCTION || MODE === Mode.TEST;
   /** Data files have versioned paths, so that browsers keep them: also in a build without any setting, which is for playing. */

@@ -33,7 +33,7 @@ const [longestWait, sameBreath] = [1200, 200];
 
 /** A label in the toasts' style. */
 export const getToastLab = (text: string): ConvertLabel =>
-  Object.assign(new ConvertLabel(), { text, fontSize: 50, color: '#ffffff', stroke: 5, strokeColor: '#000000', align: 'center' });
+  new ConvertLabel().set({ text, fontSize: 50, color: '#ffffff', stroke: 5, strokeColor: '#000000', align: 'center' });
 
 /** Paints the game's short messages. */
 export class Toast {

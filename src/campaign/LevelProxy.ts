@@ -86,7 +86,7 @@ export class LevelProxy extends RecordProxy<Stage> {
     this.isConfigComplete = false;
     await load().catch((cause: unknown) => {
       console.error(` load config error chapter id = ${chapter}`, cause);
-      void persistently(load).then(() => this.#tell(chapter));
+      void persistently(`chapter ${chapter}`, load).then(() => this.#tell(chapter));
     });
     this.#tell(chapter);
   }

@@ -101,7 +101,7 @@ export function messages(chapter: VBox): void {
       spaceY: 14,
     },
   );
-  buttons.cellHandler = (cell) => Object.assign(cell, { skin: 'btn_blue_png' });
+  buttons.cellHandler = (cell) => cell.set({ skin: 'btn_blue_png' });
   buttons.renderHandler = (cell, index) => (cell.label = others[index]![0]);
   buttons.tapHandler = (index) => {
     logIn();

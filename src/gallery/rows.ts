@@ -54,7 +54,7 @@ function rows<Cell extends Box>(
   const list = new List(cell);
   const board = sample(chapter, cell.name, use).add(Box);
   board.add(list);
-  Object.assign(list, { width: width || boardWidth, height: count * height, ...props });
+  list.set({ width: width || boardWidth, height: count * height, ...props });
   list.scale = Math.min(1, boardWidth / list.width);
   board.set({ width: list.width * list.scale, height: list.height * list.scale });
   list.renderHandler = show;

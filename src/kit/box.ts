@@ -46,8 +46,10 @@ export class Box extends Drawn {
   readonly #tapHandlers = new Map<TapKind, Set<TapHandler>>();
   readonly #disposeHandlers = new Set<() => void>();
 
-  /** Sets several properties. */
-  set(props: Props<Box>): this {
+  /** Sets several properties: of itself a class can name those of a Box, of others also their own. */
+  set(props: Props<Box>): this;
+  set(props: Props<this>): this;
+  set(props: object): this {
     return Object.assign(this, props);
   }
 

@@ -59,9 +59,15 @@ function frame(): void {
   const now = performance.now();
   for (const [step, owner] of steps) if (isAway(owner)) rest(owner, step);
   const due = [...steps.keys()];
-  // First, so that a step that throws doesn't stop the clock.
+  for (const step of due) {
+    try {
+      if (steps.has(step)) step(now);
+    } catch (cause) {
+      // The others go on.
+      reportError(cause);
+    }
+  }
   waitForFrame();
-  for (const step of due) if (steps.has(step)) step(now);
 }
 
 document.addEventListener('visibilitychange', waitForFrame);

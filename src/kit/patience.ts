@@ -90,19 +90,37 @@ export const fetchFile = (url: string, firstCache: RequestCache = 'default'): Pr
 export const firstRest = 2000;
 const longestRest = 60_000;
 /** Ends after a while, or as soon as the device is back in a network. */
-export const rest = (ms: number): Promise<unknown> =>
+export const rest = (ms: number): Promise<void> =>
   new Promise((goOn) => {
-    setTimeout(goOn, Math.min(ms, longestRest));
-    addEventListener('online', goOn, { once: true });
+    const end = (): void => {
+      removeEventListener('online', end);
+      goOn();
+    };
+    setTimeout(end, Math.min(ms, longestRest));
+    addEventListener('online', end);
   });
 
-/** Asks until it is there, ever more rarely: for what the game can do without meanwhile. */
-export async function persistently<Result>(load: () => Promise<Result>): Promise<Result> {
-  for (let restMs = firstRest; ; restMs *= 2) {
-    try {
-      return await load();
-    } catch {
-      await rest(restMs);
+/** The latest who asks for something, by its name. */
+const asking = new Map<string, Promise<unknown>>();
+
+/**
+ * Asks until it is there, ever more rarely: for what the game can do without meanwhile. Of all who want the same only the latest goes on
+ * asking.
+ */
+export function persistently(name: string, load: () => Promise<unknown>): Promise<unknown> {
+  const untilThere = async (): Promise<unknown> => {
+    for (let restMs = firstRest; ; restMs *= 2) {
+      try {
+        await load();
+        return asking.delete(name);
+      } catch {
+        await rest(restMs);
+      }
+      // Somebody else asks for all, or it has come to him.
+      if (asking.get(name) !== own) return asking.get(name);
     }
-  }
+  };
+  const own = untilThere();
+  asking.set(name, own);
+  return own;
 }

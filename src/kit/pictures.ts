@@ -85,7 +85,7 @@ export const hearOfMissingPictures = (hear: () => void): void => void (tellOfMis
  */
 export async function watchPicture({ url }: Picture, redraw: () => void): Promise<void> {
   let isLate = false;
-  await persistently(() =>
+  await persistently(url, () =>
     want(kept.get(url) ?? fetchImage(url)).catch((cause: unknown) => {
       isLate = true;
       tellOfMissing();

@@ -32,13 +32,20 @@ export function removeCommand(notice: Notice<never>): void {
   commands.delete(notice);
 }
 
+/** Whose command a notice has. */
+const owners = new Map<unknown, ProxyClass<Proxy>>();
+
 /**
  * Binds notices to the methods of a feature's proxy, which is looked up for each notification, since an account switch
  * replaces it: `on(PropCommand.PROP_USE_ITEM_REQ, (proxy, body) => proxy.useItem(body))`.
  */
 export function routesTo<P extends Proxy>(type: ProxyClass<P>) {
-  return <Body>(notice: Notice<Body>, run: (proxy: P, body: Body) => void): void =>
+  return <Body>(notice: Notice<Body>, run: (proxy: P, body: Body) => void): void => {
+    const owner = owners.get(notice) ?? type;
+    if (owner !== type) throw new Error(`${type.name} can't bind "${notice.name}": it is ${owner.name}'s`);
+    owners.set(notice, type);
     registerCommand(notice, (body) => run(retrieveProxy(type), body));
+  };
 }
 
 /** Listens outside of a mediator; returns the way to stop. */

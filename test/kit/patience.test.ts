@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fetchFile } from '../../src/kit/index.ts';
+import { fetchFile, persistently } from '../../src/kit/index.ts';
+import { later } from '../screen.ts';
 
 afterEach(() => void vi.unstubAllGlobals());
 
@@ -21,7 +22,22 @@ test.each([
   const file = fetchFile('a.json').then(({ bytes }) => new TextDecoder().decode(bytes), String);
   await vi.advanceTimersByTimeAsync(1000);
   // Nothing runs meanwhile.
-  vi.setSystemTime(Date.now() + sleeps);
+  const now = performance.now.bind(performance);
+  vi.spyOn(performance, 'now').mockImplementation(() => now() + sleeps);
   await vi.advanceTimersByTimeAsync(30_000);
   expect(await file).toBe('whole');
+});
+
+test('what many miss is asked for once a minute, and comes to all of them', async () => {
+  const [load, come] = [vi.fn().mockRejectedValue(new Error('gone')), vi.fn()];
+  for (let nodes = 0; nodes < 3; nodes++) {
+    void persistently('lost.png', load).then(come);
+    await later(200_000);
+  }
+  load.mockClear();
+  await later(600_000);
+  expect([load.mock.calls.length, come.mock.calls.length]).toEqual([10, 0]);
+  load.mockResolvedValue('whole');
+  await later(60_000);
+  expect(come).toHaveBeenCalledTimes(3);
 });

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { BezierTween, Box, TweenLoopUtil, backOut, finishTweens, stage, stopTweens, timer, tween } from '../../src/kit/index.ts';
+import { takeFaults } from '../faults.ts';
 
 test('a stopped tween leaves the value and never finishes; one that is finished jumps to its end', async () => {
   const box = stage.add(Box, { top: 100 });
@@ -127,6 +128,17 @@ test('what a node does at every frame rests while it does not show, and may be s
   timer.stop(field, drawn);
   page.visible = true;
   expect(await frames()).toBe(0);
+});
+
+test('what fails at every frame keeps nothing else from moving', async () => {
+  const drawn = vi.fn();
+  timer.frames(stage.add(Box), () => {
+    throw new Error('no record');
+  });
+  timer.frames(stage.add(Box), drawn);
+  await vi.advanceTimersByTimeAsync(160);
+  expect(drawn.mock.calls.length).toBeGreaterThan(5);
+  expect(takeFaults()[0]).toMatchObject({ message: 'no record' });
 });
 
 test('a cleared page stops whatever it has started, tells who listens, and starts nothing again', async () => {

@@ -89,4 +89,7 @@ test('routes reach the proxy that is registered when the notification comes', ()
   registerProxy(new Bell());
   sendNotification(RING, 'C');
   expect([first.rung, first.removed, retrieveProxy(Bell).rung]).toEqual(['', true, 'C']);
+
+  class Gong extends Proxy {}
+  expect(() => routesTo(Gong)(RING, () => {})).toThrow(`"ring": it is Bell's`);
 });

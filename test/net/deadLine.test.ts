@@ -10,7 +10,6 @@ import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { HOUR } from '../../world/calendar.ts';
-import { defeat, prison } from '../../world/features/campaign/prison.ts';
 import { guide } from '../../world/features/home/guide.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { ennoble, founder, own, seat } from '../alliance/fellows.ts';
@@ -121,19 +120,20 @@ test('whoever is asked whether to try again hears only afterwards of what he has
   expect([shows(LOSS), told]).toEqual([true, 1]);
 });
 
-test('whoever has switched off "all at once" on a dead line questions nobody before he knows what became of it', async () => {
-  game = await played((player) => [2, 6, 12, 18, 26].forEach((chapter) => defeat(player, chapter)));
-  game.happen((player) => void (prison(player).isOneKey = true));
-  await enter(SceneCommand.SHOW_CELL);
-  await later(3000);
-  const { fame } = prison(game.player);
+test('what is tapped behind a tap that got lost is not done either', async () => {
+  game = await played();
+  const id = itemID('挑战书');
+  game.give(id, 1);
+  game.give(resources.gold, 1000);
+  await enter(SceneCommand.SHOW_STORE);
+  const before = gold();
   game.way.isDeaf = true;
-  press('一键惩罚');
+  sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: id, count: 1 });
   game.world.cut(game.player);
   await later(400);
-  press('问话');
+  tap('购买');
   await comeBack();
-  expect([prison(game.player).fame, told]).toEqual([fame, 1]);
+  expect([gold(), told]).toEqual([before, 1]);
 });
 
 test('each lantern that is caught on a dead line brings its prize', async () => {

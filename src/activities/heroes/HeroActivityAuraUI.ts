@@ -1,6 +1,7 @@
 import type { HeroGroupUpdate } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { attributeNames } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
@@ -46,7 +47,7 @@ export class HeroActivityAuraUI extends HeroActivityAuraPageUI implements PageHo
     this.shape.onTap(() => sendNotification(SceneCommand.CLOSE_HERO_ACTIVITY_AURA));
   }
 
-  onShow(recruited?: { readonly guestID: number }): void {
+  onShow(recruited?: BodyOf<'HERO_ACTIVITY_AURA'>): void {
     const update = this.#guests.heroGroupUpdateData;
     if (!update) return sendNotification(SceneCommand.CLOSE_HERO_ACTIVITY_AURA);
     lockUntil(this, pause(this, deafMs));

@@ -1,5 +1,6 @@
-import { ActivityRankingList, type RankUnion } from '../../../content/proto/messages.ts';
+import { ActivityRankingList } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -24,7 +25,7 @@ export class UnionRankActivityInfoDialog extends RankDialogUI implements PageHoo
     this.own.scoreBox.left = this.own.nameBox.left;
   }
 
-  onUpdate({ union, score }: RankUnion): void {
+  onUpdate({ union, score }: BodyOf<'UNION_RANK_ACTIVITY_INFO_DIALOG'>): void {
     const race = (this.#race = retrieveProxy(ActivityProxy).getCurrentUnionRankActivity());
     if (!race) return;
     const event = rowOf(race)?.event ?? '';

@@ -1,5 +1,6 @@
 import type { CreditItem, StoreActivity } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { StoreActivityExchangeDialogUI } from '../../layouts/activities/store/StoreActivityExchangeDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -26,7 +27,7 @@ export class StoreActivityExchangeDialog extends StoreActivityExchangeDialogUI i
     return retrieveProxy(ActivityProxy).getStoreActivity(this.#id);
   }
 
-  onUpdate(id: number): void {
+  onUpdate(id: BodyOf<'STORE_ACTIVITY_EXCHANGE_DIALOG'>): void {
     if (id !== this.#id) this.list.scroll = 0;
     this.#id = id;
     this.refresh();

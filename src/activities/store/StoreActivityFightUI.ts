@@ -3,6 +3,7 @@ import { UnionProxy } from '../../alliance/UnionProxy.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Mark } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
@@ -72,7 +73,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
     return this.height / designHeight;
   }
 
-  onUpdate(index?: number): void {
+  onUpdate(index?: BodyOf<'STORE_ACTIVITY_FIGHT'>): void {
     const id = this.#event?.id;
     this.#usedItem = undefined;
     this.bgImg.skin = `bg_store_activity_fight_${id}_jpg`;

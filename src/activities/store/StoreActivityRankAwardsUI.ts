@@ -1,5 +1,6 @@
 import { ActivityRankingList, type StoreActivity } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StoreActivityRankAwardsByUnionListItemUI } from '../../layouts/activities/store/StoreActivityRankAwardsByUnionListItemUI.ts';
 import { StoreActivityRankAwardsPageUI } from '../../layouts/activities/store/StoreActivityRankAwardsPageUI.ts';
@@ -39,7 +40,7 @@ export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI imp
     return this.tabbar.selectedIndex === 0 ? USER : UNION;
   }
 
-  onUpdate(id: number): void {
+  onUpdate(id: BodyOf<'STORE_ACTIVITY_RANK_AWARDS'>): void {
     this.#id = id;
     this.#isGetItem = false;
     this.#standings.ask(this.#event);

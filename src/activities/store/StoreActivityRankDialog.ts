@@ -1,6 +1,7 @@
 import { ActivityRankingList } from '../../../content/proto/messages.ts';
 import { UnionProxy } from '../../alliance/UnionProxy.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -14,7 +15,7 @@ export class StoreActivityRankDialog extends RankDialogUI implements PageHooks {
     this.own.scoreBox.left = 460;
   }
 
-  onUpdate({ type, userRank, unionRank }: Partial<ActivityRankingList>): void {
+  onUpdate({ type, userRank, unionRank }: BodyOf<'STORE_ACTIVITY_RANK_DIALOG'>): void {
     const isOwn = type === ActivityRankingList.Type.USER;
     this.dialog.qvTitle = isOwn ? '个人榜单' : '联盟榜单';
     this.table.nameLab.qvKey = isOwn ? '玩家昵称' : '联盟名称';

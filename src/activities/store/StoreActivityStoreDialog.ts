@@ -2,6 +2,7 @@ import { Code, type Item, type StoreActivity, StoreActivityItem } from '../../..
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -55,7 +56,7 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI impleme
     return this.#activities.getStoreActivity(this.#id);
   }
 
-  onUpdate(id: number): void {
+  onUpdate(id: BodyOf<'STORE_ACTIVITY_STORE_DIALOG'>): void {
     if (id !== this.#id) this.storeList.scroll = this.houseList.scroll = 0;
     this.#id = id;
     this.#leave = undefined;

@@ -2,6 +2,7 @@ import { ActivityRankingList, type StoreActivity } from '../../../content/proto/
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertDay, convertTime } from '../../app/format.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -33,7 +34,7 @@ export class StoreActivityUI extends StoreActivityPageUI implements PageHooks {
     return this.#activities.getStoreActivity(this.#id);
   }
 
-  onUpdate(id: number): void {
+  onUpdate(id: BodyOf<'STORE_ACTIVITY'>): void {
     this.#id = id;
     const [event, row] = [this.#event, tables.activityConfig.store[id]];
     if (event) this.#activities.updateCurrentStoreActivity(event);

@@ -1,5 +1,6 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { formatAmount } from '../../app/format.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
@@ -13,7 +14,7 @@ export class TimeLimitRankDialog extends RankDialogUI implements PageHooks {
     super('玩家进度', '总伤害');
   }
 
-  onUpdate(id: number): void {
+  onUpdate(id: BodyOf<'TIME_LIMIT_RANK_DIALOG'>): void {
     const last = retrieveProxy(ActivityProxy).activityRankData;
     if (last?.activityType !== ActivityType.Time || last.activityID !== id) return;
     const { users = [], myRank = 0, myScore } = last.userRank ?? {};

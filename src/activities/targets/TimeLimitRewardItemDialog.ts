@@ -3,6 +3,7 @@ import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
 import { formatAmount } from '../../app/format.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
 import { designHeight, stage } from '../../kit/index.ts';
@@ -44,7 +45,7 @@ export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI imple
     this.height = (this.#designedHeight * stage.height) / designHeight;
   }
 
-  onUpdate(id: number): void {
+  onUpdate(id: BodyOf<'TIME_LIMIT_REWARD_ITEM_DIALOG'>): void {
     this.#id = id;
     this.titleLab.text = eventOf(id);
     this.showTargets();

@@ -1,4 +1,5 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import type { Box } from '../../kit/index.ts';
 import { EmoticonPageUI } from '../../layouts/alliance/chat/EmoticonPageUI.ts';
@@ -24,7 +25,7 @@ export class EmoticonUI extends EmoticonPageUI implements PageHooks {
     this.onResize(() => this.#placeSendBox());
   }
 
-  onUpdate(sendBtn: Box): void {
+  onUpdate(sendBtn: BodyOf<'EMOTICON'>): void {
     this.#sendBtn = sendBtn;
     this.#rows.array = emoticons();
     this.#placeSendBox();

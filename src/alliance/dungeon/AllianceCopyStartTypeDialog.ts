@@ -2,6 +2,7 @@ import { Code, OpenUnionDungeon, Union } from '../../../content/proto/messages.t
 import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { AllianceCopyStartTypeDialogUI } from '../../layouts/alliance/dungeon/AllianceCopyStartTypeDialogUI.ts';
@@ -68,7 +69,7 @@ export class AllianceCopyStartTypeDialog extends AllianceCopyStartTypeDialogUI i
     if (retrieveProxy(UnionProxy).getCopyBoss(this.#dungeonID)?.status) void this.close();
     else this.onUpdate(this.#dungeonID);
   }
-  onUpdate(dungeonID: number): void {
+  onUpdate(dungeonID: BodyOf<'ALLIANCE_COPY_START_TYPE_DIALOG'>): void {
     this.#dungeonID = dungeonID;
     this.bossNameLabel.text = bossName(dungeonID);
     this.#rows.array = purses;

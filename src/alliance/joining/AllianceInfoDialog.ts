@@ -1,5 +1,6 @@
-import type { Union, UnionMember } from '../../../content/proto/messages.ts';
+import type { UnionMember } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { darken } from '../../layouts/shared/frames.ts';
 import { AllianceInfoDialogUI } from '../../layouts/alliance/joining/AllianceInfoDialogUI.ts';
@@ -16,7 +17,7 @@ export class AllianceInfoDialog extends AllianceInfoDialogUI implements PageHook
     },
   });
 
-  onUpdate(union: Union): void {
+  onUpdate(union: BodyOf<'ALLIANCE_INFO_DIALOG'>): void {
     this.nameLab.text = nameAndLevel(union);
     this.expLab.text = caption('联盟经验', progress(union));
     this.fortuneLab.text = caption('联盟财富', union.fortune ?? 0);

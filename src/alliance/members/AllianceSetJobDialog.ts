@@ -2,6 +2,7 @@ import { Union, type UnionMember } from '../../../content/proto/messages.ts';
 import { sayAndClose, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
 import { AllianceSetJobDialogUI } from '../../layouts/alliance/members/AllianceSetJobDialogUI.ts';
 import { AllianceSetJobItemUI } from '../../layouts/alliance/members/AllianceSetJobItemUI.ts';
@@ -25,7 +26,7 @@ export class AllianceSetJobDialog extends AllianceSetJobDialogUI implements Page
     super();
     for (const { job, row } of this.#jobs) row.btn.onTap(() => void this.#appoint(job));
     const door = this.btnVBox.add(AllianceSetJobItemUI);
-    Object.assign(door.nameLab, { qvKey: '逐出成员', color: Color.red });
+    door.nameLab.set({ qvKey: '逐出成员', color: Color.red });
     door.btn.skin = 'btn_alliance_exile_png';
     door.btn.onTap(() => void this.#exile());
   }
@@ -37,7 +38,7 @@ export class AllianceSetJobDialog extends AllianceSetJobDialogUI implements Page
     else void this.close();
   }
 
-  onUpdate(member: UnionMember): void {
+  onUpdate(member: BodyOf<'ALLIANCE_SET_JOB_DIALOG'>): void {
     const proxy = retrieveProxy(UnionProxy);
     this.#member = member;
     for (const { job, row } of this.#jobs) {

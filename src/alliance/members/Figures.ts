@@ -24,7 +24,7 @@ export class Figures {
       portrait.avatarBox.add(StandRoleUI, { centerX: 0, top: 0, anchorX: 0.5, scale: 1.1, isTw: false, isFramed: true });
     this.#figures.set(portrait, figure);
     portrait.avatarBox.alpha = this.#alpha;
-    Object.assign(figure, { headID: info?.avatarID, bodyID: info?.careerLevel, titleID: info?.titleID });
+    figure.set({ headID: info?.avatarID, bodyID: info?.careerLevel, titleID: info?.titleID });
   }
 
   fadeIn(): void {

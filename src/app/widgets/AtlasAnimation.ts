@@ -24,7 +24,7 @@ export class AtlasAnimation extends FrameAnimation {
     const load = (): Promise<void> => loadRes(key);
     await load().catch(() => {
       this.#isLost ||= key === this.#key;
-      return persistently(load);
+      return persistently(key, load);
     });
     if (key !== this.#key) return;
     this.atlas = getRes(key) as Atlas | undefined;

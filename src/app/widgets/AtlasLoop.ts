@@ -35,7 +35,7 @@ export class AtlasLoop extends Box {
   set key(key: string) {
     if (key === this.#key) return;
     this.#key = key;
-    void persistently(() => this.load(key)).then(() => this.#play(key));
+    void persistently(key, () => this.load(key)).then(() => this.#play(key));
   }
 
   protected load(key: string): Promise<void> {

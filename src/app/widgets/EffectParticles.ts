@@ -10,6 +10,6 @@ export class EffectParticles extends Particles {
   }
   set key(key: string) {
     this.#key = key;
-    void persistently(() => loadRes(key)).then(() => (this.effect = getRes(this.#key) as ParticleEffect | undefined));
+    void persistently(key, () => loadRes(key)).then(() => (this.effect = getRes(this.#key) as ParticleEffect | undefined));
   }
 }

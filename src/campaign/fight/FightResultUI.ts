@@ -1,11 +1,12 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { FightResultPageUI } from '../../layouts/campaign/fight/FightResultPageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { playAside } from '../chapterStory.ts';
-import { type FightReport, ResultType } from '../LevelCommand.ts';
+import { ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
 import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 
@@ -18,7 +19,7 @@ export class FightResultUI extends FightResultPageUI implements PageHooks {
     this.shape.onTap(() => this.#close());
   }
 
-  onShow(report: FightReport): void {
+  onShow(report: BodyOf<'FIGHT_RESULT'>): void {
     const { type, result, command } = report;
     this.#next = command;
     const isWon = type === ResultType.Success || type === ResultType.StageClear;

@@ -1,5 +1,5 @@
-import type { Prisoner } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -7,7 +7,7 @@ import { CellPrisonerInfoDialogUI } from '../../layouts/campaign/prison/CellPris
 import { prisonerOf } from './prisoners.ts';
 
 export class CellPrisonerInfoDialog extends CellPrisonerInfoDialogUI implements PageHooks {
-  onUpdate({ id, punishNeedFame, punishLimit, rewards }: Prisoner): void {
+  onUpdate({ id, punishNeedFame, punishLimit, rewards }: BodyOf<'CELL_PRISONER_INFO_DIALOG'>): void {
     const { name, title, figure, isLimitless } = prisonerOf(id);
     setImgSkin(this.prisonerImg, { height: 550 }, figure);
     this.nameLab.text = name;

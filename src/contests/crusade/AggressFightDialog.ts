@@ -2,6 +2,7 @@ import type { Aggress } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { AttrType } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
@@ -39,7 +40,7 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
   #fight: Fight | undefined;
   #isAsked = false;
 
-  onUpdate(challenge: Challenge): void {
+  onUpdate(challenge: BodyOf<'AGGRESS_FIGHT_DIALOG'>): void {
     const enemy = this.#crusade.getEnemyDataByID(challenge.id);
     if (!enemy || this.isPopup) return;
     const { name, picture, res } = foeOf(enemy);

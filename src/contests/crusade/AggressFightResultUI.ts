@@ -1,6 +1,7 @@
 import type { Item } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
@@ -9,7 +10,6 @@ import { AggressFightResultPageUI } from '../../layouts/contests/crusade/Aggress
 import { type Notice, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
-import type { CrusadeReport } from '../AggressCommand.ts';
 import { gridGap, showGrid, showOutcome, spanOf } from '../outcome.ts';
 
 const cell = { width: 400, height: 40 } as const;
@@ -34,7 +34,7 @@ export class AggressFightResultUI extends AggressFightResultPageUI implements Pa
     this.onTap(() => sendNotification(SceneCommand.CLOSE_AGGRESS_FIGHT_RESULT));
   }
 
-  onShow(report: CrusadeReport): void {
+  onShow(report: BodyOf<'AGGRESS_FIGHT_RESULT'>): void {
     const { score, exp, rewards } = report.result;
     this.#next = report.command;
     showOutcome(this, report.type !== 'aggress' || !!report.result.win, 'bg_aggress_fight_success_png', false);

@@ -37,7 +37,7 @@ export class WorshipUI extends WorshipPageUI implements PageHooks {
     this.nameLab.text = user.name ?? '';
     this.levelTipImg.skin = `bg_user_addlevel_level_tip${user.careerLevel}_png`;
     this.#figure.clear();
-    Object.assign(this.#figure, { headID: user.avatarID, bodyID: user.careerLevel, titleID: user.titleID });
+    this.#figure.set({ headID: user.avatarID, bodyID: user.careerLevel, titleID: user.titleID });
     this.dialogLab.text = '';
     this.chatBox.alpha = 0;
     this.rewardBox.visible = false;

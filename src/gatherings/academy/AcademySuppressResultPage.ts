@@ -10,10 +10,7 @@ export class AcademySuppressResultPage extends AcademySuppressResultPageUI {
     super();
     outlastDoubleTap(this);
     this.title.show(win ? 'bg_academy_suppress_result_won_png' : 'bg_academy_suppress_result_fail_png', win);
-    Object.assign(
-      this.resultLabel,
-      win ? { qvKey: '恭喜大人打压成功', color: '#00ff00' } : { qvKey: '打压失败', color: '#ff0000' },
-    );
+    this.resultLabel.set(win ? { qvKey: '恭喜大人打压成功', color: '#00ff00' } : { qvKey: '打压失败', color: '#ff0000' });
     this.resultCaseLabel.qvKey = reason;
     this.shape.onTap(() => {
       if (win) sendNotification(SceneCommand.CLOSE_ACADEMY);

@@ -38,7 +38,7 @@ export class RestaurantJoinResultUI extends RestaurantJoinResultPageUI implement
     this.boxImg.skin = openedGift;
     await pause(this, 400);
     const rewards = prop.toReversed();
-    const icons = rewards.map(({ id }) => Object.assign(getToastPropItem(id), { itemWidth: iconWidth }));
+    const icons = rewards.map(({ id }) => getToastPropItem(id).set({ itemWidth: iconWidth }));
     await new Promise<void>((fun) =>
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
         ...middleOf(this),

@@ -127,7 +127,7 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
   /** One sign for each point of aptitude. */
   #tellGain({ type, talent, upgradedTalent }: Book): void {
     const skin = gains[type ?? ''] ?? '';
-    const icons = Array.from({ length: (upgradedTalent ?? 0) - (talent ?? 0) }, () => Object.assign(new Image(), { skin }));
+    const icons = Array.from({ length: (upgradedTalent ?? 0) - (talent ?? 0) }, () => new Image().set({ skin }));
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 255, y: 300, root: this, text: icons.map(() => ''), icons });
   }
 }

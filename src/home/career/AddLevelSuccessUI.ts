@@ -44,7 +44,7 @@ export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHook
     this.onDismiss();
     const { user, career } = retrieveProxy(HomeProxy).data ?? {};
     const rank = career?.currentLevel;
-    Object.assign(this.#figure, { headID: user?.avatarID, bodyID: rank?.level });
+    this.#figure.set({ headID: user?.avatarID, bodyID: rank?.level });
     this.levelTipImg.skin = `bg_user_addlevel_level_tip${rank?.level}_png`;
     this.upTitleTipImg.skin = `gd_bg_user_addlevel_success_up_title_tip${rank?.level}_png`;
     if (rank) void this.#celebrate(rank);

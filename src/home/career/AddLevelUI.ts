@@ -61,7 +61,7 @@ export class AddLevelUI extends AddLavelPageUI implements PageHooks {
     if (!now) return;
     this.currLevelLab.text = rankTitle(now.level);
     this.#setInfo(now, this.currInfoLab);
-    Object.assign(this.#now, { headID: user?.avatarID, bodyID: now.level });
+    this.#now.set({ headID: user?.avatarID, bodyID: now.level });
 
     for (const part of [this.AddBtn, this.jiantouImg, this.rightIconBox, this.leftLab, this.rightLab, this.rightInfoBox])
       part.visible = !!next;
@@ -75,7 +75,7 @@ export class AddLevelUI extends AddLavelPageUI implements PageHooks {
     this.nextLevelLab.text = rankTitle(next.level);
     this.#setInfo(next, this.nextInfoLab);
     this.#fitInfo();
-    Object.assign(this.#next, { headID: user?.avatarID, bodyID: next.level });
+    this.#next.set({ headID: user?.avatarID, bodyID: next.level });
   }
 
   #setInfo(rank: CareerLevel, label: Label): void {

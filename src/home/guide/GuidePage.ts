@@ -1,6 +1,7 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import type { GuideHole, GuideOverlay, GuideSpeech } from '../../app/guideOverlay.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
@@ -42,7 +43,7 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     this.tapBox.onTap(() => sendNotification(GuideCommand.CLOSE_GUIDE));
   }
 
-  onUpdate(overlay: GuideOverlay): void {
+  onUpdate(overlay: BodyOf<'GUIDE_PAGE'>): void {
     this.#overlay = overlay;
     const { clickThrough = false, shadow, finger, content } = overlay;
     this.tapBox.visible = !clickThrough;

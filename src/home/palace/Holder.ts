@@ -28,7 +28,7 @@ export class Holder extends PalacePeopleItemUI {
     this.peopleTitileImg.skin = `icon_title_text_${titleID}_png`;
     this.peopleSloganLabel.text = owner?.slogon || qvConcatText('tindrel');
     this.peopleImg.visible = !owner;
-    if (owner) Object.assign(this.#figure, { headID: avatarID, bodyID: careerLevel, titleID });
+    if (owner) this.#figure.set({ headID: avatarID, bodyID: careerLevel, titleID });
     else this.#figure.clear();
   }
 

@@ -116,7 +116,7 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI implements PageHooks 
 
   /** A title takes the place of the rank, on the figure as well as beside it. */
   #showFigure({ avatarID, careerLevel, titleID }: UserInfo): void {
-    Object.assign(this.#figure, { headID: avatarID, bodyID: careerLevel, titleID });
+    this.#figure.set({ headID: avatarID, bodyID: careerLevel, titleID });
     this.levelBox.visible = !titleID;
     this.jobImg.visible = !!titleID;
     this.jobImg.skin = titleID ? `icon_title_text_${titleID}_png` : '';

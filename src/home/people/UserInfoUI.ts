@@ -78,7 +78,7 @@ export class UserInfoUI extends UserInfoPageUI implements PageHooks {
     this.numLab.text = caption('编号', user?.num ?? '');
     this.powerLab.text = caption('我的势力', career?.power ?? 0);
     this.#attributes.array = career?.attrs ?? [];
-    Object.assign(this.#figure, { headID: user?.avatarID, bodyID: level, titleID: career?.titleID });
+    this.#figure.set({ headID: user?.avatarID, bodyID: level, titleID: career?.titleID });
     // The button glows while merit is enough for the next rank.
     this.upgradeLight.visible = this.#home.merit.isEnough;
   }

@@ -72,7 +72,7 @@ export class Speakers {
     figure.set(isCommoner ? { scale: 2 * scale, bottom: -depth * scale } : { scale: 1.8 * scale, bottom: -520 });
     const bodyID = isCommoner ? StandRoleBodyID.Buyi : career?.currentLevel?.level;
     const titleID = isCommoner ? undefined : career?.titleID;
-    if (figure.bodyID !== bodyID) Object.assign(figure, { headID: user?.avatarID, bodyID, titleID });
+    if (figure.bodyID !== bodyID) figure.set({ headID: user?.avatarID, bodyID, titleID });
     enter(this.#ui.leftPanel, figure, 'left', isCommoner ? -160 * scale : -160);
   }
 

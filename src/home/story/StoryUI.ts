@@ -1,5 +1,6 @@
 import type { StoryPage, StorySection } from '../../../content/story/page.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type, type Sound } from '../../app/sound.ts';
 import { StateTween } from '../../app/StateTween.ts';
@@ -80,11 +81,11 @@ export class StoryUI extends StoryPageUI implements PageHooks {
   }
 
   /** Whoever asks while a story is played is too late; only what the tutorial has to tell waits for its end. */
-  onUpdate(request: StoryRequest): void {
+  onUpdate(request: BodyOf<'STORY'>): void {
     if (this.parent && request.type === StoryType.Guide) this.#waiting.push(request);
   }
 
-  onShow(request: StoryRequest): void {
+  onShow(request: BodyOf<'STORY'>): void {
     this.#look = looks[request.type];
     this.#request = request;
     this.#pages = [...pagesOf(request)];

@@ -1,5 +1,5 @@
-import type { ActiveTarget } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { MissionAwardDialogUI } from '../../layouts/home/tasks/MissionAwardDialogUI.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
@@ -10,7 +10,7 @@ const designHeight = 560;
 
 /** Shows what a chest may hold before it can be opened, and afterwards. */
 export class MissionAwardDialog extends MissionAwardDialogUI implements PageHooks {
-  onUpdate({ points, rewards }: ActiveTarget): void {
+  onUpdate({ points, rewards }: BodyOf<'MISSION_AWARD_DIALOG'>): void {
     this.infoLab.text = caption('解锁条件', qvConcatText('_any_点活跃度', points));
     for (const icon of this.itemBox.children) icon.dispose();
     for (const [index, { id }] of rewards.entries()) {

@@ -2,6 +2,7 @@ import { type Child, Code } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, PropId } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -66,7 +67,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   }
 
   /** After a birth the newest child is shown. */
-  onUpdate(isBirth?: unknown): void {
+  onUpdate(isBirth?: BodyOf<'CHILDREN'>): void {
     this.#trained = undefined;
     this.#seat = isBirth === true ? Math.max(0, this.#children.length - 1) : 0;
     this.nurseryUpdate();

@@ -1,6 +1,7 @@
 import { Code } from '../../../content/proto/messages.ts';
 import { succeeded } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { ChoseMarriageTypeDialogUI } from '../../layouts/household/marriage/ChoseMarriageTypeDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
@@ -27,7 +28,7 @@ export class ChoseMarriageTypeDialog extends ChoseMarriageTypeDialogUI implement
     new ChoseMarriageTypeDialogMediator(this);
   }
 
-  onUpdate(acceptance: Acceptance): void {
+  onUpdate(acceptance: BodyOf<'CHOSE_MARRIAGE_TYPE'>): void {
     this.#acceptance = acceptance;
     this.#presents.show(acceptance.status);
   }

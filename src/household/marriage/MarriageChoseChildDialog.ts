@@ -1,5 +1,6 @@
 import { type Child, Propose } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { MarriageChoseChildDialogUI } from '../../layouts/household/marriage/MarriageChoseChildDialogUI.ts';
@@ -26,7 +27,7 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
     this.btn.onTap(() => this.#sort(!this.#isDescending));
   }
 
-  onUpdate(proposalID: number): void {
+  onUpdate(proposalID: BodyOf<'MARRIAGE_CHOSE_CHILD'>): void {
     this.#proposalID = proposalID;
     this.goldNum.text = ownAmount('gold');
     this.#sort(true);

@@ -1,5 +1,6 @@
 import type { Child } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { MarriageConfirmDialogUI } from '../../layouts/household/marriage/MarriageConfirmDialogUI.ts';
@@ -19,7 +20,7 @@ export class MarriageProposeConfirmDialog extends MarriageConfirmDialogUI implem
   }
 
   /** The tutorial opens it for the same child again. */
-  onUpdate(child?: Child): void {
+  onUpdate(child?: BodyOf<'MARRIAGE_PROPOSE_CONFIRM_DIALOG'>): void {
     this.#child = child ?? this.#child;
   }
 

@@ -1,6 +1,7 @@
 import { type Child, type Proposal, Propose } from '../../../content/proto/messages.ts';
 import { succeeded } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
 import { MarriageProposeRecDialogUI } from '../../layouts/household/marriage/MarriageProposeRecDialogUI.ts';
@@ -35,7 +36,7 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
     this.addWingBtn.onTap(() => sendNotification(SceneCommand.SHOW_RECHARGE));
   }
 
-  onUpdate(child: Child): void {
+  onUpdate(child: BodyOf<'MARRIAGE_PROPOSE_REC'>): void {
     this.#child = child;
     this.updateGold();
     showCandidate(this.niche, child);

@@ -1,6 +1,7 @@
-import { type Child, Code, Propose, Sex } from '../../../content/proto/messages.ts';
+import { Code, Propose, Sex } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { caption } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import type { Box } from '../../kit/index.ts';
@@ -32,7 +33,7 @@ export class MarriageProposeReqDialog extends MarriageProposeReqDialogUI impleme
     this.textInput.onInput = () => (this.radioGroup.selectedIndex = 0);
   }
 
-  onUpdate(child: Child): void {
+  onUpdate(child: BodyOf<'MARRIAGE_PROPOSE_REQ'>): void {
     this.#childID = child.id!;
     showCandidate(this.niche, child);
     this.chPropertyLab.text = caption('属性', this.#matchmaker.getChildAttr(child));

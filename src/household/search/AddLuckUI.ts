@@ -173,7 +173,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     const gain = Math.min(addLuck, maxLuck - this.#search.luck);
     const status = await ask(this.list, SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF, { visitId });
     if (!succeeded(status)) return toastFailure('转运失败', status, this);
-    const word = Object.assign(new ConvertLabel(), { fontSize: 36, color: '#ffffff', qvKey: '运势' });
+    const word = new ConvertLabel().set({ fontSize: 36, color: '#ffffff', qvKey: '运势' });
     const stars = this.starsList.toStage(this.starsList.width / 2, -2 * this.starsList.height);
     const { x, y } = this.toLocal(stars.x, stars.y);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: [`+${gain}`], icons: [word] });

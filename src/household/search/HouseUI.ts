@@ -1,5 +1,6 @@
 import type { Person } from '../../../content/config/place.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
@@ -16,7 +17,7 @@ const peopleInView = 3;
 export class HouseUI extends HouseDialogUI implements PageHooks {
   readonly #rows = this.houseInfoList.of<[id: string, person: Person]>({ render: (cell, row) => this.#showPerson(cell, ...row) });
 
-  onUpdate({ id }: { readonly id: number }): void {
+  onUpdate({ id }: BodyOf<'HOUSE'>): void {
     const place = tables.searchConfig[id];
     this.dialog.qvTitle = place?.name ?? '';
     this.#rows.array = Object.entries(place?.npcs ?? {});

@@ -1,5 +1,6 @@
 import { type VisitResult, VisitResult as Visit } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { verticalText } from '../../app/text.ts';
@@ -32,7 +33,7 @@ export class SearchInfoUI extends SearchInfoDialogUI implements PageHooks {
     });
   }
 
-  onShow(visit: VisitResult): void {
+  onShow(visit: BodyOf<'SEARCH_INFO'>): void {
     outlastDoubleTap(this);
     const [person, isEmpty] = [personOf(visit), visit.type === Visit.Type.EMPTY];
     const outcome = outcomeOf(visit);

@@ -1,5 +1,6 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
@@ -23,7 +24,7 @@ export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
     this.btn.onTap(() => sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK));
   }
 
-  onShow(id: number): void {
+  onShow(id: BodyOf<'WIVES_UNLOCK'>): void {
     const wife = tables.girlConfig[id];
     const person = retrieveProxy(SearchProxy).getGirlById(id);
     this.chatBox.bottom = (figureHeight + chatBottom) * GameSize.stretch;

@@ -5,6 +5,7 @@ import { Code, type CompoundItem, type Item } from '../../../content/proto/messa
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { Color } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
@@ -39,7 +40,7 @@ export class PropMergeDialogUI extends Layout implements PageHooks {
     return this.#props.getCompoundItemByID(this.#compoundItemID);
   }
 
-  onUpdate(id: number): void {
+  onUpdate(id: BodyOf<'PROP_MERGE_DIALOG'>): void {
     this.#compoundItemID = id;
     this.update();
     this.hSlider.value = 1;

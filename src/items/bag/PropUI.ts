@@ -72,14 +72,14 @@ export class PropUI extends PropPageUI implements PageHooks {
     this.infoBox.visible = tab !== Tabs.recipes;
     this.collectionBox.bottom = this.infoBox.visible ? 621 : 20;
     this.mergeList.scroll = 0;
-    Object.assign(this.fashionList, { selectedIndex: 0, scroll: 0 });
+    this.fashionList.set({ selectedIndex: 0, scroll: 0 });
     this.updateArrayData();
   }
 
   /** Puts the bag in order: what is used up leaves it, and the items are shown from the first on. */
   updateArrayData(): void {
     this.#props.dropSpentItems();
-    if (this.btnTab.selectedIndex === Tabs.items) Object.assign(this.propList, { selectedIndex: 0, scroll: 0 });
+    if (this.btnTab.selectedIndex === Tabs.items) this.propList.set({ selectedIndex: 0, scroll: 0 });
     this.#showChoice();
   }
 

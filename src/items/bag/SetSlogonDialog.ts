@@ -1,6 +1,7 @@
 import { Code } from '../../../content/proto/messages.ts';
 import { sayAndClose, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { SetSlogonDialogUI } from '../../layouts/items/bag/SetSlogonDialogUI.ts';
 import { ask } from '../../net/ask.ts';
@@ -17,7 +18,7 @@ export class SetSlogonDialog extends SetSlogonDialogUI implements PageHooks {
     this.btn.onTap(() => void this.#setSlogon(this.textInput.trimmed()));
   }
 
-  onUpdate(itemID: number): void {
+  onUpdate(itemID: BodyOf<'SET_SLOGON_DIALOG'>): void {
     this.#itemID = itemID;
     this.textInput.text = '';
     this.textInput.prompt = qvConcatText('请输入宣言');

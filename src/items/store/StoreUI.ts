@@ -4,6 +4,7 @@ import { middleOf, riseRewards } from '../../ui/common/rewards.ts';
 import { Code, type Status, type StoreGift, type StoreItem } from '../../../content/proto/messages.ts';
 import { say, succeeded, toast } from '../../app/answers.ts';
 import { convertTime } from '../../app/format.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -79,7 +80,7 @@ export class StoreUI extends StorePageUI implements PageHooks {
     return this.#store.data?.storeGifts ?? [];
   }
 
-  onUpdate(wanted?: number): void {
+  onUpdate(wanted?: BodyOf<'STORE'>): void {
     const row = wanted ? this.#items.findIndex(({ itemId }) => itemId === wanted) : -1;
     if (row < 0) return;
     this.btnTab.selectedIndex = Tabs.items;

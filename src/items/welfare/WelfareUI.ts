@@ -1,6 +1,7 @@
 import type { PageView } from '../../app/AppContainer.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import type { WelfareTabItemUI } from '../../layouts/items/welfare/WelfareTabItemUI.ts';
 import { WelfarePageUI } from '../../layouts/items/welfare/WelfarePageUI.ts';
@@ -37,7 +38,7 @@ export class WelfareUI extends WelfarePageUI implements PageHooks {
     for (const view of this.#views.values()) view.onDismiss?.();
   }
 
-  onShow(type: number): void {
+  onShow(type: BodyOf<'WELFARE'>): void {
     const index = this.#tabs.findIndex((tab) => tab.type === type);
     this.#open(index);
     this.tabList.scrollTo(Math.max(0, index));

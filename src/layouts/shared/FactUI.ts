@@ -8,7 +8,7 @@ export class FactUI extends HBox {
 
   constructor(key: string, fontSize = 34, color?: string) {
     super();
-    Object.assign(this.word, { qvKey: key, fontSize });
-    Object.assign(this.lab, { fontSize, ...(color && { color }) });
+    this.word.set({ qvKey: key, fontSize });
+    this.lab.set({ fontSize, ...(color && { color }) });
   }
 }

@@ -42,7 +42,7 @@ export class CreateRoleUI extends CreateRolePageUI {
     for (const { list, heads, top } of this.#kinds) {
       list.renderHandler = ({ btn, roleUI }, index) => {
         roleUI.set({ top });
-        Object.assign(roleUI, { headID: heads[index]!.id, titleID });
+        roleUI.set({ headID: heads[index]!.id, titleID });
         btn.ariaLabel = `容貌${index + 1}`;
         btn.selected = index === list.selectedIndex;
       };
@@ -92,7 +92,7 @@ export class CreateRoleUI extends CreateRolePageUI {
     this.#shown = index;
     const { id: headID, title, titleScale } = this.#kind.heads[index]!;
     const figure = strip.add(StandRoleUI, { anchorX: 0.5, x: strip.width / 2 + way });
-    Object.assign(figure, { headID, titleID, anchorY: (title[titleID]!.top + costumeLength * titleScale) / figure.height });
+    figure.set({ headID, titleID, anchorY: (title[titleID]!.top + costumeLength * titleScale) / figure.height });
     this.#stand(figure);
     const slide = tween(strip, { x: -way }, slideMs).then(() => {
       for (const old of before) old.dispose();

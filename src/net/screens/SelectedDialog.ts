@@ -65,7 +65,7 @@ export class SelectedDialog extends SelectedDialogUI implements PageHooks {
 
   #showServer({ nameLab, stateLab }: SelectItemUI, { name, state }: SelectedInfo): void {
     fitText(nameLab, name, nameRoom);
-    Object.assign(stateLab, this.#servers.getInfoColor(state));
+    stateLab.set(this.#servers.getInfoColor(state));
   }
 
   #choose(server: SelectedInfo): void {

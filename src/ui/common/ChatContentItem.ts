@@ -33,7 +33,7 @@ export class ChatContentItem extends Box {
     else {
       const label = this.#write(0, 0);
       label.set({ width: this.LabWidth });
-      Object.assign(label, { wordWrap: true, text });
+      label.set({ wordWrap: true, text });
       // Below the last line is a gap, as below every line with emoticons.
       this.set({ width: this.LabWidth, height: label.height + lineGap });
     }

@@ -11,8 +11,7 @@ import { heroName } from '../words.ts';
 
 const [columnWidth, lineHeight, footHeight] = [344, 60, 50];
 
-const word = (text: string | number, color: string = Color.white): Label =>
-  Object.assign(new Label(), { text, color, fontSize: 36 });
+const word = (text: string, color: string = Color.white): Label => new Label().set({ text, color, fontSize: 36 });
 
 /** What a whole dispatch has brought, when the server has held all its debates. */
 export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI implements PageHooks {
@@ -58,6 +57,6 @@ export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI imple
     const place = { x: (index % 2) * columnWidth, y: Math.floor(index / 2) * lineHeight };
     const row = this.infoBox.add(HBox, { ...place, height: 36, space: 10, align: 'middle' });
     row.add(what);
-    row.add(word(count ?? 0, Color.green));
+    row.add(word(String(count ?? 0), Color.green));
   }
 }

@@ -22,7 +22,7 @@ export class YamunFightResultUI extends YamunFightResultPageUI implements PageHo
     this.successBox.visible = !!win;
     this.failBox.visible = !win;
     this.chaseBox.visible = yamen.wasHunt;
-    Object.assign(this.infoBox, yamen.wasHunt ? { top: 170, space: 20 } : { top: 120, space: 30 });
+    this.infoBox.set(yamen.wasHunt ? { top: 170, space: 20 } : { top: 120, space: 30 });
     this.yamenNumLab.text = `+${score ?? 0}`;
     this.bookNumLab.text = `+${bookExp ?? 0}`;
     this.danNumLab.text = `+${orbs ?? 0}`;

@@ -5,6 +5,6 @@ import { TabButtonUI } from '../../shared/TabButtonUI.ts';
 export const addRankTabs = (tabbar: Tab): readonly TabButtonUI[] =>
   ['个人排名', '联盟排名'].map((qvKey) => {
     const tab = tabbar.add(TabButtonUI, { width: 290, height: 96 });
-    Object.assign(tab.lab, { qvKey, fontSize: 50 });
+    tab.lab.set({ qvKey, fontSize: 50 });
     return tab;
   });

@@ -33,6 +33,6 @@ export class AllianceSearchDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 1000, height: 1230 });
-    Object.assign(this.slogonOutLab, { width: 610, leading: 8, wordWrap: true });
+    this.slogonOutLab.set({ width: 610, leading: 8, wordWrap: true });
   }
 }

@@ -39,8 +39,8 @@ export class AcademyDetailSiteUI extends Box {
     this.siteImg.set({ top: deskTop, skin: desk });
     this.bookBox.set({ top: deskTop - 84 * figure, scale: 1.45 * figure });
     this.userInfoBox.set({ top: deskTop + 0.27 * width, width: 8.6 * font, height: 3.3 * font });
-    Object.assign(this.userLabel, { fontSize: font, centerY: -0.62 * font });
-    Object.assign(this.nameLab, { fontSize: font, centerY: 0.58 * font });
+    this.userLabel.set({ fontSize: font, centerY: -0.62 * font });
+    this.nameLab.set({ fontSize: font, centerY: 0.58 * font });
     this.expBox.set({ width: 12.7 * bubbleFont, height: 2.7 * bubbleFont });
     this.expLab.fontSize = this.bonusLab.fontSize = bubbleFont;
   }

@@ -17,7 +17,7 @@ export class RestaurantHoldMsgDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 980, height: 960 });
-    Object.assign(this.heads.nameLab, { ...head, qvKey: '玩家昵称' });
-    Object.assign(this.heads.scoreLab, { ...head, qvKey: '宴会分数' });
+    this.heads.nameLab.set({ ...head, qvKey: '玩家昵称' });
+    this.heads.scoreLab.set({ ...head, qvKey: '宴会分数' });
   }
 }

@@ -34,8 +34,8 @@ export class RestaurantHoldResultPageUI extends Box {
 
   constructor() {
     super();
-    Object.assign(this.heads.rankLab, { ...head, qvKey: '序号' });
-    Object.assign(this.heads.nameLab, { ...head, qvKey: '玩家昵称' });
-    Object.assign(this.heads.scoreLab, { ...head, qvKey: '宴会分数' });
+    this.heads.rankLab.set({ ...head, qvKey: '序号' });
+    this.heads.nameLab.set({ ...head, qvKey: '玩家昵称' });
+    this.heads.scoreLab.set({ ...head, qvKey: '宴会分数' });
   }
 }

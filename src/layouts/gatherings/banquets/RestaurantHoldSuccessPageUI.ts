@@ -14,6 +14,6 @@ export class RestaurantHoldSuccessPageUI extends Box {
   constructor() {
     super();
     // The number stands below.
-    Object.assign(this.infoLab, { centerY: -50, fontSize: 40 });
+    this.infoLab.set({ centerY: -50, fontSize: 40 });
   }
 }

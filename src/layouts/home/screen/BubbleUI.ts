@@ -19,7 +19,7 @@ export class BubbleUI extends Box {
     super();
     this.visible = false;
     this.tail.right = tailRight;
-    Object.assign(this.label, { fontSize, qvKey: text });
+    this.label.set({ fontSize, qvKey: text });
     this.bg.onTap(() => {});
     alive(this, 'bob');
   }

@@ -29,6 +29,6 @@ export class MainTaskDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 1000, height: 740 });
-    Object.assign(this.btnImg, { qvClickScale: -1, qvDefaultScale: -1 });
+    this.btnImg.set({ qvClickScale: -1, qvDefaultScale: -1 });
   }
 }

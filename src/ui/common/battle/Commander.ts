@@ -22,6 +22,6 @@ export class Commander {
     const head = user?.avatarID ?? 0;
     this.#box.height = heights[head] ?? 200;
     this.#figure.set({ scale: head === 2 ? 1.25 : 1.2, top: heights[head] ? 0 : hatRoom });
-    Object.assign(this.#figure, { headID: head, bodyID: career?.currentLevel?.level, titleID: career?.titleID });
+    this.#figure.set({ headID: head, bodyID: career?.currentLevel?.level, titleID: career?.titleID });
   }
 }

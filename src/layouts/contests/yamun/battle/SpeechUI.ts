@@ -15,7 +15,7 @@ export class SpeechUI extends Image {
   /** Its lines are about equally long, so that no single sign is left over for the last. */
   set line(text: string) {
     const lines = Math.ceil(text.length / signsInLine) || 1;
-    Object.assign(this.lab, { text, width: (Math.ceil(text.length / lines) + 1.2) * words.fontSize });
+    this.lab.set({ text, width: (Math.ceil(text.length / lines) + 1.2) * words.fontSize });
   }
 }
 
@@ -24,6 +24,6 @@ export class SpecialSpeechUI extends SpeechUI {
   constructor() {
     super();
     this.skin = 'bg_yamun_chat_special_png';
-    Object.assign(this.lab, { top: 64, color: '#ffffff', bold: true, stroke: 4, strokeColor: '#4d1013' });
+    this.lab.set({ top: 64, color: '#ffffff', bold: true, stroke: 4, strokeColor: '#4d1013' });
   }
 }
