@@ -6,6 +6,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { Dialog } from '../../src/kit/index.ts';
 import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
 import { did } from '../../world/deeds.ts';
+import { idOf } from '../../world/features/alliance/cards.ts';
 import { release } from '../../world/features/alliance/membership.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { untilDay } from '../activities/records.ts';
@@ -94,6 +95,17 @@ test('whoever is expelled over the page finds no trace of it when he leaves the 
   await enter(SceneCommand.CLOSE_NO_ALLIANCE);
   await later();
   expect([views(AllianceRechargeRewardUI).length, views(Dialog).length]).toEqual([0, 0]);
+});
+
+test('what an alliance has reached stays reached when a buyer is expelled', () => {
+  const president = founder('盟主甲');
+  const { world } = president;
+  wait(president, untilDay(world, 3));
+  const buyers = ['乙', '丙', '丁'].map((name) => fellow(name, president, Union.Job.JOB_MEMBER));
+  world.happen(() => buyers.forEach(({ player }) => did(player, 'goldCharged', 60)));
+  president.ask(Action.EXILE_UNION_MEMBER, { memberID: idOf(buyers[0]!.player) });
+  const claim = { activityType: 'union_charge', activityID: 1, targetID: 1 };
+  expect(president.ask(Action.GET_ACTIVITY_REWARDS, claim).code).toBe(Code.SUCCESS);
 });
 
 test('simulated members leave each real one his claims, to the last day', async () => {

@@ -240,6 +240,18 @@ test('what lay over the group goes with it: the report is not hidden, and no que
   }
 });
 
+test('a won duel doesn’t come out again when its winner has been thrown out', async () => {
+  rival(7, 1);
+  await visit();
+  site(1).btnImg.touch();
+  await later(3000);
+  throwOut(1);
+  await later(400);
+  tap('确定');
+  await enter(SceneCommand.CLOSE_ACADEMY);
+  expect([isOpen(AcademySuppressPage), isOpen(HomeUI)]).toEqual([false, true]);
+});
+
 test('nobody walks away from a duel that he has begun', async () => {
   rival(7, 1);
   await visit();

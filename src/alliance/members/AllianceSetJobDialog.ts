@@ -33,8 +33,9 @@ export class AllianceSetJobDialog extends AllianceSetJobDialogUI implements Page
 
   /** What has become of him meanwhile the list below tells. */
   onRenew(): void {
-    const held = retrieveProxy(UnionProxy).data?.union?.members.find(({ id }) => id === this.#member.id);
-    if (held) this.onUpdate(held);
+    const { job, union } = retrieveProxy(UnionProxy).data ?? {};
+    const held = union?.members.find(({ id }) => id === this.#member.id);
+    if (held && held.job! > job!) this.onUpdate(held);
     else void this.close();
   }
 

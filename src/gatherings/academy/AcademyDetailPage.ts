@@ -69,6 +69,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
     sendNotification(SceneCommand.CLOSE_INFO_DIALOG);
     sendNotification(SceneCommand.CLOSE_ACADEMY_NEWS_DIALOG);
+    sendNotification(SceneCommand.CLOSE_ACADEMY_SUPPRESS_PAGE);
     timer.stop(this);
   }
 

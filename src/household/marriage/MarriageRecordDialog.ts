@@ -13,4 +13,8 @@ export class MarriageRecordDialog extends MarriageRecordDialogUI implements Page
     this.table.lines = records.map(({ userName, times }, index) => ({ rank: index + 1, name: userName, score: times }));
     this.scenery.visible = this.table.scoreList.room > sceneryHeight;
   }
+
+  onRenew(): void {
+    this.onUpdate();
+  }
 }

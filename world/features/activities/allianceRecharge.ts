@@ -17,13 +17,19 @@ interface Taker {
   readonly time: number;
 }
 
-/** The players who have claimed, by alliance and target, in the latest turn. */
-const claims = kept('allianceChargeClaims', () => ({ from: 0, takers: {} as Record<string, Taker[]> }));
-
-function playersPaid({ world }: Player, turn: Turn, { server, id }: Alliance, target: number): Taker[] {
-  if (claims(world).from !== turn.from) Object.assign(claims(world), { from: turn.from, takers: {} });
-  return (claims(world).takers[`${server} ${id} ${target}`] ??= []);
+/** By alliance, in the latest turn: the players who have claimed, by target, and how many buyers it has had at once. */
+const claims = kept('allianceChargeClaims', () => ({
+  from: 0,
+  takers: {} as Record<string, Taker[]>,
+  most: {} as Record<string, number>,
+}));
+function claimsIn({ world }: Player, turn: Turn) {
+  if (claims(world).from !== turn.from) Object.assign(claims(world), { from: turn.from, takers: {}, most: {} });
+  return claims(world);
 }
+
+const playersPaid = (player: Player, turn: Turn, { server, id }: Alliance, target: number): Taker[] =>
+  (claimsIn(player, turn).takers[`${server} ${id} ${target}`] ??= []);
 
 /** The higher somebody's VIP level, the sooner and the more they buy; some never get round to it. */
 function purchaseOf(person: Person, turn: Turn) {
@@ -39,6 +45,13 @@ function buyersOf(player: Player, turn: Turn, alliance: Alliance) {
     const { time, gold } = one instanceof Person ? purchaseOf(one, turn) : { time: turn.from, gold: shareOf(one, turn).score };
     return gold && time <= now ? [{ one, gold, time }] : [];
   });
+}
+
+/** What an alliance has reached stays reached, whoever leaves it. */
+function mostBuyers(player: Player, turn: Turn, alliance: Alliance, buyers = buyersOf(player, turn, alliance)): number {
+  const { most } = claimsIn(player, turn);
+  const key = `${alliance.server} ${alliance.id}`;
+  return (most[key] = Math.max(most[key] ?? 0, buyers.length));
 }
 
 /** Who has taken a target's reward, the first first. Simulated members come by within days of its being reached by their own kind. */
@@ -64,11 +77,12 @@ export function allianceChargeRecord(player: Player, turn: Turn) {
   const alliance = allianceOf(player);
   if (!alliance) return deadHeadOf(turn);
   const buyers = buyersOf(player, turn, alliance);
+  const progress = mostBuyers(player, turn, alliance, buyers);
   const { taken } = shareOf(player, turn);
   return {
     ...headOf(player, turn),
-    progress: buyers.length,
-    targets: targetRows(allianceChargeTargets, buyers.length, taken).map((row) => ({
+    progress,
+    targets: targetRows(allianceChargeTargets, progress, taken).map((row) => ({
       ...row,
       // What players have used up isn't offered.
       canGet: row.canGet && (row.gotten || playersPaid(player, turn, alliance, row.id).length < CLAIMS_OF_A_TARGET),
@@ -84,7 +98,7 @@ export function allianceChargeRecord(player: Player, turn: Turn) {
 
 export function claimAllianceCharge(player: Player, turn: Turn, request: GetActivityRewards) {
   const [alliance, target] = [allianceOf(player) ?? refuse(Code.UNION_NOT_FOUND), request.targetID ?? 0];
-  const gains = takeTarget(player, turn, allianceChargeTargets, buyersOf(player, turn, alliance).length, request);
+  const gains = takeTarget(player, turn, allianceChargeTargets, mostBuyers(player, turn, alliance), request);
   const paid = playersPaid(player, turn, alliance, target);
   if (paid.push({ name: nameOf(player), time: Math.floor(player.now) }) > CLAIMS_OF_A_TARGET) refuse(Code.REWARDS_EMPTY);
   return gains;
