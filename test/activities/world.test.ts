@@ -202,9 +202,9 @@ test('a store event sells its tools, takes throws in its hours only, and tells w
   expect([storeActivity!.credit, storeActivity!.news[0]!.userName]).toEqual([20, '新来']);
   expect([exchange(1), pushed().credit, ranking(one, 'store', 2).userRank!.myScore]).toEqual([Code.SUCCESS, 0, 20]);
 
-  // 60 and 680 gold make two of the best tool.
-  for (const pack of [1, 3]) one.world.happen(() => paid(one.player, pack));
-  expect(has(one, '高头大马')).toBe(2);
+  // 60 and 3280 gold make eleven of the best tool, but only together.
+  for (const pack of [1, 5]) one.world.happen(() => paid(one.player, pack));
+  expect(has(one, '高头大马')).toBe(11);
 
   goTo(one, 1, 22);
   expect([pushed().activeRemainTime! / HOUR, use('热馒头')]).toEqual([expect.closeTo(9), Code.ACTIVITY_NOT_ACTIVE]);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { Action, Code, OpenUnionDungeon, Response, Union, UnionNews } from '../../content/proto/messages.ts';
+import { Action, Channel, Code, OpenUnionDungeon, Response, Union, UnionNews } from '../../content/proto/messages.ts';
+import { ChatProxy } from '../../src/alliance/ChatProxy.ts';
 import { AllianceCreateDialog } from '../../src/alliance/joining/AllianceCreateDialog.ts';
 import { AllianceSearchDialog } from '../../src/alliance/joining/AllianceSearchDialog.ts';
 import { NoAllianceUI } from '../../src/alliance/joining/NoAllianceUI.ts';
@@ -212,6 +213,7 @@ test.each([
   expect([shows('随机入盟'), views(Dialog), views(AllianceUI)]).toEqual([true, [], []]);
   await go('退出');
   expect([views(Dialog), sent(Action.GET_UNION_DUNGEONS)]).toEqual([[], 1]);
+  expect(retrieveProxy(ChatProxy).isOpen(Channel.ID.UNION)).toBe(false);
 });
 
 test('so does one who is expelled while the page is still loading', async () => {

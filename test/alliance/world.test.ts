@@ -148,6 +148,7 @@ test('building earns what the exchange takes, once a day each', () => {
   ]);
   expect([buy(7), buy(4), buy(4), buy(4)]).toEqual([Code.LEVEL_NO_ENOUGH, SUCCESS, SUCCESS, Code.NO_BUY_COUNT]);
   expect(fellowship(one.player)).toMatchObject({ contributions: 80, totalContributions: 200 });
+  expect(own(one).fortune).toBe(200);
   expect((['allianceBuild', 'allianceExchange', 'allianceExp'] as const).map((what) => measure(one.player, what))).toEqual([
     1, 2, 200,
   ]);

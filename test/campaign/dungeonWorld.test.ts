@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { blowPoints } from '../../content/config/dungeonRules.ts';
+import { itemID } from '../../content/config/items/all.ts';
 import { Action, Code, Dungeon, Response } from '../../content/proto/messages.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { deeds } from '../../world/deeds.ts';
@@ -8,6 +9,7 @@ import { runningTurns } from '../../world/features/activities/turns.ts';
 import { earnings, killersOf, raidOf } from '../../world/features/campaign/raid.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { huntReport } from '../../world/features/home/letters.ts';
+import { count } from '../../world/features/items/purse.ts';
 import { Client, newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 
 const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
@@ -94,7 +96,7 @@ test('a hunter who is away when another kills the king is rewarded all the same,
   wait(one, HOUR);
   expect(letters()).toEqual({ rank: 1, letters: 0 });
   const { score } = earnings(one.player);
-  expect([score, deeds(one.player).warlordKill]).toEqual([310, 1]);
+  expect([score, count(one.player, itemID('汗血宝马')), deeds(one.player).warlordKill]).toEqual([310, 1, 1]);
   hunt();
   for (const seconds of [2 * DAY, HOUR]) wait(one, seconds);
   expect([earnings(one.player), deeds(one.player).warlordKill]).toEqual([{ score: 2 * score, credits: 2 * score }, 2]);

@@ -74,8 +74,11 @@ test('behind the last fight the boss waits, whom each hero strikes once a day', 
   world.happen(() => addHero(player, 1001));
   give(itemID('武力丸'), 100);
   ask(Action.USE_ITEM, { itemID: itemID('武力丸'), count: 100, targetID: 1001 });
+  const silver = count(player, resources.coin);
   ask(Action.START_STAGE_BOSS_FITHT, { heroID: 1001 });
-  expect(got(Response.STAGE_BOSS_FIGHT_RESULT)).toMatchObject({ win: true, remainHP: 0, fameIncr: 20 });
+  const rewards = [{ id: itemID('政绩') }, { id: resources.coin, count: count(player, resources.coin) - silver }];
+  expect(got(Response.STAGE_BOSS_FIGHT_RESULT)).toMatchObject({ win: true, remainHP: 0, rewards, fameIncr: 20 });
+  expect(got(Response.HERO_DATA)?.heroes).toMatchObject([{ id: START, stageFightStatus: { canFight: true } }]);
   expect(got(Response.STAGE)).toMatchObject({ chapterID: 3, sectionID: 1, fightID: 1, boss: null });
   expect(got(Response.JAIL)?.prisoners).toMatchObject([{ id: 3000, hpPercent: 1 }]);
 

@@ -5,6 +5,7 @@ import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { deeds, did } from '../../world/deeds.ts';
 import { crusade } from '../../world/features/contests/crusade.ts';
 import { route } from '../../world/features/contests/trade.ts';
+import { career } from '../../world/features/home/career.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { count, owned, resources } from '../../world/features/items/purse.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
@@ -92,6 +93,7 @@ test('a sweep reaches as far as the soldiers do, and its prizes arrive where the
   expect(client.got(Response.AGGRESS_DATA)).toMatchObject({ batch: waves + 1, enemies: { length: 3 }, oneKeyUnlocked: true });
   expect(client.got(Response.AGGRESS_ONE_KEY_RESULT)?.rewards[0]).toMatchObject({ id: itemID('缴获弯刀'), count: waves });
   expect([count(player, itemID('缴获弯刀')), learnt() - before]).toEqual([waves, 5 * waves]);
+  expect(career(player).merit).toBe(client.got(Response.AGGRESS_ONE_KEY_RESULT)!.exp);
   expect(count(player, resources.soldier)).toBe(10_000_000 - consumeSoldiers.at(-1)!);
 });
 

@@ -23,10 +23,12 @@ test('silver is kept towards the next level until it is paid', () => {
   expect(raise().code).toBe(Code.SUCCESS);
   expect(pushed()).toMatchObject({ level: 1, upgradeUsedCoin: 30, upgradeNeedCoin: 50 });
   expect(raise().code).toBe(Code.COIN_NO_ENOUGH);
+  silver(10);
+  raise();
   silver(1000);
   raise();
   expect(pushed()).toMatchObject({ level: 2, upgradeUsedCoin: 0, upgradeNeedCoin: 100 });
-  expect(count(player, resources.coin)).toBe(980);
+  expect(count(player, resources.coin)).toBe(990);
 });
 
 test('a leap of three levels waits until the rank has room for it, and a promotion opens the way further', () => {

@@ -135,9 +135,10 @@ test('with five seats all finished studies are collected at once, and ten are th
   await seat('康来');
   await seat('鲍一衡');
   await study();
+  await seat('樊铁衣');
   tap('一键完成');
   await later(0);
-  expect([toasts(), shows('当前席位: 0/5')]).toEqual([2, true]);
+  expect([toasts(), shows('当前席位: 1/5')]).toEqual([2, true]);
   for (let seats = 5; seats < 10; seats++) await addSeat();
   press('扩展席位');
   expect([shows('当前席位已达上限'), page.list.cells.length]).toEqual([true, 10]);

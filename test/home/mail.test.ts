@@ -49,6 +49,8 @@ test('a letter is done with when it is read, a parcel when it is taken; new mail
   await later();
   expect([counter(), shows('家书的正文'), shows('领取')]).toEqual(['1/2', true, false]);
   await closeMail();
+  // The next login tells the same.
+  await game.lose();
   tap('贺礼');
   await later();
   expect([counter(), shows('贺礼的正文'), shows('领取')]).toEqual(['1/2', true, true]);

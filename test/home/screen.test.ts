@@ -21,6 +21,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import type { GuideOverlay } from '../../src/app/guideOverlay.ts';
 import { tutorial } from '../../src/app/tutorial.ts';
 import { AcademyCommand } from '../../src/gatherings/AcademyCommand.ts';
+import { AchieveCommand } from '../../src/home/AchieveCommand.ts';
 import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
@@ -64,10 +65,14 @@ beforeEach(async () => {
 });
 
 test('bubbles and red dots are there for exactly as long as there is work', () => {
-  const { home, map, missionTipImg } = screen;
+  const { home, map, missionTipImg, achieveTipImg } = screen;
   const signs = [home.guanjiaTips, home.shiyeTips, missionTipImg, map.mailTipImg];
   const shown = () => signs.map(({ visible }) => visible);
   expect(shown()).toEqual([true, true, false, true]);
+
+  expect(achieveTipImg.visible).toBe(true);
+  sendNotification(AchieveCommand.ACHIEVE_GET_AEARD, { achievementID: 1, targetID: 1 });
+  expect(achieveTipImg.visible).toBe(false);
 
   const { assetData, affairData } = retrieveProxy(HomeProxy).data!;
   const work = assetData!.assets.flatMap(({ type, handleRemain }) => Array.from({ length: handleRemain! }, () => type));

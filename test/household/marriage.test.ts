@@ -257,7 +257,7 @@ test('received proposals are refused one by one, also in haste, or taken by a ch
   await later();
 
   game.way.isSlow = true;
-  for (const row of [0, 0, 1]) {
+  for (const row of [1, 1, 0]) {
     tap('拒绝', row);
     await later(400);
   }

@@ -65,6 +65,7 @@ test('two real houses marry: each pays once, hears of it once, and gains the oth
   expect(power(groom.player)).toBe(before + told[0]![0]!.child!.spouse!.attr!);
   for (const client of [groom, bride]) {
     expect([gold(client), deeds(client.player)]).toMatchObject([1000 - PRICE, { marriage: 1, goldSpent: PRICE }]);
+    expect(count(client.player, itemID('活力丹'))).toBe(2);
   }
 });
 

@@ -63,6 +63,8 @@ test('a wife shows her skills with growing intimacy, and experience raises them'
   client.world.happen(() => improveWife(client.player, 2018, '红颜亲密', 9));
   client.ask(Action.PLAY_GIRL, { girlID: 2018 });
   expect([teach(2), teach(2)]).toEqual([Code.SUCCESS, Code.EXP_NO_ENOUGH]);
+  client.ask(Action.PLAY_GIRL, { girlID: 2018 });
+  expect(teach(1)).toBe(Code.SUCCESS);
   client.world.happen(() => improveWife(client.player, 2018, '红颜魅力', 1));
   expect(client.got(Response.GIRL_DATA)?.girls[0]?.skills[1]).toMatchObject({ level: 2, value: 120, nextValue: 180 });
 });

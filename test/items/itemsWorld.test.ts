@@ -94,7 +94,7 @@ test('a robe of honour grants its title while it is worn, and goes back after it
   const robe = 10901;
   expect(client.ask(Action.HANDLE_CLOTH, { itemID: robe, wear: true }).code).toBe(Code.ITEM_NO_ENOUGH);
   expect(client.ask(Action.SET_PALACE_SLOGON, { itemID: robe, slogon: '早睡' }).code).toBe(Code.ITEM_NO_ENOUGH);
-  client.world.happen(() => receive(client.player, { id: robe, count: 1 }, { id: 10911, count: 2 }));
+  client.world.happen(() => receive(client.player, { id: robe, count: 1 }, { id: 10911, count: 2 }, { id: 10911, count: 1 }));
   expect(client.ask(Action.SET_PALACE_SLOGON, { itemID: 10911, slogon: '早睡' }).code).toBe(Code.INVALID_ITEM_USE);
   client.ask(Action.HANDLE_CLOTH, { itemID: robe, wear: true });
   expect(client.got(Response.CAREER)).toMatchObject({ titleID: 1 });
@@ -105,4 +105,6 @@ test('a robe of honour grants its title while it is worn, and goes back after it
   wait(client, 30 * 86_400);
   expect(client.got(Response.CAREER)?.titleID).toBe(0);
   expect(client.ask(Action.HANDLE_CLOTH, { itemID: 10911, wear: true }).code, 'a second term').toBe(Code.SUCCESS);
+  wait(client, 30 * 86_400);
+  expect(client.ask(Action.HANDLE_CLOTH, { itemID: 10911, wear: true }).code, 'and a third').toBe(Code.SUCCESS);
 });

@@ -75,7 +75,7 @@ test('each day is signed once, in the order of the calendar', () => {
   expect(sign(2).code).toBe(Code.SUCCESS);
 });
 
-test('the first recharge, the second day and each VIP level bring their people and gifts once', () => {
+test('the first recharge, the second and the seventh day and each VIP level bring their people and gifts once', () => {
   const client = newcomer();
   const [claim, claimLevel] = [
     (id: 1 | 2 | 3) => client.ask(Action.GIFT_GET, { id }),
@@ -99,6 +99,8 @@ test('the first recharge, the second day and each VIP level bring their people a
     Code.ALREADY_GOTTEN,
     Code.NO_DONE,
   ]);
+  for (let day = 3; day <= 7; day++) wait(client, 86_400);
+  expect(claim(3).code).toBe(Code.SUCCESS);
 });
 
 test('the wife of the tenth VIP level, which has no present to claim, comes by herself', () => {
@@ -114,6 +116,7 @@ test('the wife of the tenth VIP level, which has no present to claim, comes by h
 test("a card's gold waits among the tasks of every day that it lasts, until late on the one that its page names", () => {
   const client = newcomer();
   pay(client, 7);
+  pay(client, 7);
   const { monthCard } = client.got(Response.PAYMENT_DATA)!;
   const lastMoment = monthCard!.expireAt! - client.player.now;
   const days = [0, 86_400, lastMoment - 86_400 - 60, 120].map((seconds) => {
@@ -121,7 +124,7 @@ test("a card's gold waits among the tasks of every day that it lasts, until late
     return deedsToday(client.player).monthCard;
   });
   expect(days).toEqual([1, 1, 1, undefined]);
-  expect(Math.ceil(lastMoment / 86_400)).toBe(30);
+  expect(Math.ceil(lastMoment / 86_400), 'with a second card').toBe(60);
 });
 
 test('recharging is rewarded by the day and by the month, each target once', () => {

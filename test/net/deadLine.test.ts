@@ -4,6 +4,7 @@ import { Action, Guide, Union } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { AllianceUI } from '../../src/alliance/main/AllianceUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { AcademyCreateTeamDialog } from '../../src/gatherings/academy/AcademyCreateTeamDialog.ts';
 import { AcademyDetailPage } from '../../src/gatherings/academy/AcademyDetailPage.ts';
 import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
@@ -218,5 +219,6 @@ test('a study group whose founding was lost with its answer is entered, and not 
   tap('创建');
   await game.lose();
   await later(1000);
-  expect([shows('创建消耗'), views(AcademyDetailPage).length, sent(Action.CREATE_ACADEMY_GROUP)]).toEqual([false, 1, 1]);
+  expect(views(AcademyCreateTeamDialog)).toEqual([]);
+  expect([views(AcademyDetailPage).length, sent(Action.CREATE_ACADEMY_GROUP)]).toEqual([1, 1]);
 });

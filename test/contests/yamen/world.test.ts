@@ -232,5 +232,6 @@ test('the one-key battle is for VIP 3, and not in the last two hours of a race f
   expect(oneKey()).toBe(Code.SUCCESS);
   const result = one.got(Response.YAMEN_ONE_KEY_BATTLE_RESULT)!;
   expect(result).toMatchObject({ winNum: foes, score: 2 * foes, orbs: foes });
-  expect([result.lotteryRewards.length, office(one.player).lottery]).toEqual([Math.floor(foes / 3), undefined]);
+  const { orbs, lottery } = office(one.player);
+  expect([result.lotteryRewards.length, orbs, lottery]).toEqual([Math.floor(foes / 3), foes, undefined]);
 });
