@@ -112,8 +112,8 @@ export const groups: readonly Group[] = [
   },
   { name: 'home', folders: [] },
   { name: 'morning', isOpening: true, brings: 'music', reads: [firstMorning, stewardTalks] },
-  // Where the tutorial leads, page by page.
-  { name: 'lessons', isOpening: true },
+  // Where the tutorial leads, page by page. Which miracles strike there is luck.
+  { name: 'lessons', isOpening: true, keys: [1, 3].map((id) => `bg_item_miracle_toast_title_right${id}_png`) },
   // What several pages open with, such as their heads and the way out, and then all else that they share.
   { name: 'shared', folders: ['basic', 'home', 'world'] },
   { name: 'steward' },
@@ -149,8 +149,14 @@ export const groups: readonly Group[] = [
   { name: 'cell' },
   { name: 'school' },
   { name: 'yamun' },
-  { name: 'copy', keys: tables('dungeon') },
-  { name: 'restaurant' },
+  // The evening has a title of its own, and the hour decides how many tables of the house are taken.
+  { name: 'copy', keys: [...tables('dungeon'), 'text_copy_title_warlord_png'] },
+  {
+    name: 'restaurant',
+    keys: [0, 1, 2, 3, 4, 5]
+      .flatMap((i) => [`icon_restaurant_company_${i}_png`, `icon_restaurant_everyday_${i}_png`])
+      .concat('bg_steward_note_png'),
+  },
   { name: 'academy' },
   { name: 'alliance', keys: tables('unionCopy', 'unionDailyConstruction') },
   // In a young world nobody holds the titles yet.

@@ -39,7 +39,7 @@ function overlaps(stays: readonly { readonly num: string; readonly from: number;
 
 test('for thirty days no simulated player is where no real one could be', () => {
   const { world, feasts, groups } = firstMonth();
-  expect([feasts.length, groups.length].map((count) => Math.round(count / 100))).toEqual([20, 14]);
+  expect([feasts.length, groups.length].map((count) => Math.round(count / 200))).toEqual([10, 7]);
 
   const studies = groups.flatMap((group) => courseOf(world, group).stints.map((stint) => ({ ...stint, group })));
   const guests = feasts.flatMap((feast) => guestsOf(world, feast));

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
 import { Action, Code, Propose, ProposePresent, ProposeStatus, Response, Sex } from '../../content/proto/messages.ts';
-import { DAY, HOUR } from '../../world/calendar.ts';
+import { DAY, HOUR, MINUTE } from '../../world/calendar.ts';
 import { deeds } from '../../world/deeds.ts';
 import { power } from '../../world/features/home/career.ts';
 import { bringUp } from '../../world/features/household/children.ts';
@@ -145,7 +145,8 @@ test('while the player is away simulated players accept, refuse and keep silent,
   approve(client, SERVER, 1, browse(client, 1)[0]!.id);
   for (let childID = 2; childID < 42; childID++) propose(client, childID, characters[childID]!.num);
   client.session.close();
-  wait(client, 13 * HOUR);
+  // His proposals have run out; the latest suitor's hasn't.
+  wait(client, 12 * HOUR + MINUTE);
   expect(new Set(states(client))).toEqual(new Set([SUCCESS, REJECTED, TIMEOUT, undefined]));
 
   client.ask(Action.LOGIN, { token: newAccount(client.world, '张三').token });

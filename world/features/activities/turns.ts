@@ -2,7 +2,7 @@ import type { Measure } from '../../../content/config/deeds.ts';
 import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
 import { storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
-import { FORTNIGHT, type Span, turnOf } from '../../calendar.ts';
+import { began, FORTNIGHT, type Span, turnOf } from '../../calendar.ts';
 import { dayOf, endOfDay, isPast, type Keeper, kept, momentOf } from '../../facts.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
@@ -74,7 +74,10 @@ function schedule(world: Keeper): Turn[] {
 }
 
 /** The day's turns, and those that are gone and whose prizes have yet to be sent. */
-const page = kept('activityTurns', ({ facts, now }: Keeper) => {
+const page = kept('activityTurns', (world: Keeper) => {
+  // Else a new world would have begun at noon.
+  began(world);
+  const { facts, now } = world;
   // Older worlds kept only the first day of which nothing had been sent.
   const { day = dayOf(now) } = (facts['activityPost'] ?? {}) as { day?: number };
   delete facts['activityPost'];
