@@ -100,27 +100,39 @@ export const rest = (ms: number): Promise<void> =>
     addEventListener('online', end);
   });
 
-/** The latest who asks for something, by its name. */
-const asking = new Map<string, Promise<unknown>>();
+/** Whoever misses something, by its name. */
+const missing = new Map<string, (() => void)[]>();
+
+function hasCome(name: string): void {
+  const waiting = missing.get(name) ?? [];
+  missing.delete(name);
+  for (const goOn of waiting) goOn();
+}
+
+/** However many miss it, one asks for them all. */
+async function askOn(name: string, load: () => Promise<unknown>): Promise<void> {
+  for (let restMs = firstRest; missing.has(name); restMs *= 2) {
+    await rest(restMs);
+    await load().then(
+      () => hasCome(name),
+      () => {},
+    );
+  }
+}
 
 /**
- * Asks until it is there, ever more rarely: for what the game can do without meanwhile. Of all who want the same only the latest goes on
- * asking.
+ * Loads what the game can do without meanwhile: at once for whoever comes to want it, and if that fails ever more rarely, until it is there.
+ * What has one name is the same for all.
  */
-export function persistently(name: string, load: () => Promise<unknown>): Promise<unknown> {
-  const untilThere = async (): Promise<unknown> => {
-    for (let restMs = firstRest; ; restMs *= 2) {
-      try {
-        await load();
-        return asking.delete(name);
-      } catch {
-        await rest(restMs);
-      }
-      // Somebody else asks for all, or it has come to him.
-      if (asking.get(name) !== own) return asking.get(name);
-    }
-  };
-  const own = untilThere();
-  asking.set(name, own);
-  return own;
+export async function persistently(name: string, load: () => Promise<unknown>): Promise<void> {
+  try {
+    await load();
+    // Whoever has missed it so far needn't wait for the next try.
+    hasCome(name);
+  } catch {
+    const waiting = missing.get(name) ?? [];
+    missing.set(name, waiting);
+    if (!waiting.length) void askOn(name, load);
+    await new Promise<void>((goOn) => waiting.push(goOn));
+  }
 }

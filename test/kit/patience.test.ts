@@ -28,16 +28,30 @@ test.each([
   expect(await file).toBe('whole');
 });
 
-test('what many miss is asked for once a minute, and comes to all of them', async () => {
+test('what many miss is asked for once a minute, and comes to all of them with the first who gets it', async () => {
   const [load, come] = [vi.fn().mockRejectedValue(new Error('gone')), vi.fn()];
+  const want = (): void => void persistently('lost.png', load).then(come);
   for (let nodes = 0; nodes < 3; nodes++) {
-    void persistently('lost.png', load).then(come);
+    want();
     await later(200_000);
   }
   load.mockClear();
   await later(600_000);
   expect([load.mock.calls.length, come.mock.calls.length]).toEqual([10, 0]);
   load.mockResolvedValue('whole');
-  await later(60_000);
-  expect(come).toHaveBeenCalledTimes(3);
+  want();
+  await later(0);
+  expect(come).toHaveBeenCalledTimes(4);
+  await later(600_000);
+  expect(load.mock.calls.length).toBeLessThan(13);
+});
+
+test('what is missing comes as soon as the device is back in a network', async () => {
+  const [load, come] = [vi.fn().mockRejectedValue(new Error('gone')), vi.fn()];
+  void persistently('far.png', load).then(come);
+  await later(200_000);
+  load.mockResolvedValue('whole');
+  dispatchEvent(new Event('online'));
+  await later(0);
+  expect(come).toHaveBeenCalledTimes(1);
 });
