@@ -148,6 +148,22 @@ test('an open fight follows the blows of others, and leaves the player the hero 
   expect(shows('BOSS已被击杀，请查看副本战报')).toBe(true);
 });
 
+test('whoever strikes while others do strikes once, and reads what he has done', async () => {
+  await beforeTheBoss();
+  game.way.delay = () => 150;
+  president.ask(Action.FIGHT_UNION_DUNGEON, { dungeonID: 1, heroID: START });
+  // The page is asking how he is by now.
+  await later(250);
+  for (const wait of [150, 130]) {
+    press('出战');
+    await later(wait);
+    expect([sent(Action.FIGHT_UNION_DUNGEON), button('出战').isShown]).toEqual([1, false]);
+  }
+  await later(2400);
+  leaveResult();
+  expect([button('出战').isShown, shows('大人: 新来')]).toEqual([true, true]);
+});
+
 test('a boss who has escaped is told as one, and nobody is called to him any more', async () => {
   await beforeTheBoss();
   const call = '副本BOSS已开启，大人快快前去支援！';

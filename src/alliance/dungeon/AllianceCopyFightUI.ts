@@ -91,7 +91,8 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.#catchUp();
     // The others' blows keep no finger from his own.
     await ask(this.bossBox, UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, { dungeonID });
-    this.#catchUp();
+    // Unless his own blow is under way by now, which brings the same news.
+    if (this.startBtn.visible) this.#catchUp();
   }
   #catchUp(): void {
     if (this.#isStriking) return;
@@ -148,8 +149,7 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.startBtn.visible = false;
     const status = await ask(this.fightBox, UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, { dungeonID, heroID });
     if (succeeded(status)) return this.#strike(this.#union.fightResult!);
-    // Whoever was chosen stands ready still.
-    this.startBtn.visible = true;
+    this.#catchUp();
     toastFailure('派遣门客失败', status, this);
     // The others have finished him, or his time is up.
     if (status.code === Code.UNION_DUNGEON_DEAD || status.code === Code.UNION_DUNGEON_END) void this.enterAnew();
