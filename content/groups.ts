@@ -24,8 +24,8 @@ export interface Group {
 }
 
 const tables = (...names: string[]) => names.map((name) => `${name}_json`);
-const series = (name: string, from: number, to: number) =>
-  Array.from({ length: to - from + 1 }, (_, i) => `${name}${from + i}_jpg`);
+const series = (name: string, from: number, to: number, ending = 'jpg') =>
+  Array.from({ length: to - from + 1 }, (_, i) => `${name}${from + i}_${ending}`);
 
 /**
  * The groups of the resource list. "preload" loads first, "basic" before the login, and while the player reads the first page what he
@@ -149,13 +149,16 @@ export const groups: readonly Group[] = [
   { name: 'cell' },
   { name: 'school' },
   { name: 'yamun' },
-  // The evening has a title of its own, and the hour decides how many tables of the house are taken.
+  // The evening has a title of its own.
   { name: 'copy', keys: [...tables('dungeon'), 'text_copy_title_warlord_png'] },
   {
     name: 'restaurant',
-    keys: [0, 1, 2, 3, 4, 5]
-      .flatMap((i) => [`icon_restaurant_company_${i}_png`, `icon_restaurant_everyday_${i}_png`])
-      .concat('bg_steward_note_png'),
+    // How many tables are taken is the hour's affair, and who sits there when none is.
+    keys: [
+      ...series('icon_restaurant_company_', 0, 5, 'png'),
+      ...series('icon_restaurant_everyday_', 0, 5, 'png'),
+      'bg_steward_note_png',
+    ],
   },
   { name: 'academy' },
   { name: 'alliance', keys: tables('unionCopy', 'unionDailyConstruction') },
