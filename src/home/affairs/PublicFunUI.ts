@@ -118,6 +118,7 @@ export class PublicFunUI extends PublicFunPageUI implements PageHooks {
     const status = await ask(this.selectG, HomeCommand.HOME_HANDLE_AFFAIR_REQ, option);
     if (succeeded(status)) this.#showGain(option, affair);
     else toastFailure('处理政务失败', status, this);
+    // Whoever taps before the next case stands there can't mean it.
     const told = pause(this, doubleTapMs);
     lockUntil(this.selectG, told);
     await told;
