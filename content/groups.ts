@@ -153,7 +153,7 @@ export const groups: readonly Group[] = [
   { name: 'copy', keys: [...tables('dungeon'), 'text_copy_title_warlord_png'] },
   {
     name: 'restaurant',
-    // How many tables are taken is the hour's affair, and who sits there when none is.
+    // The hour decides how many tables are taken; at the others sit the house's everyday guests.
     keys: [
       ...series('icon_restaurant_company_', 0, 5, 'png'),
       ...series('icon_restaurant_everyday_', 0, 5, 'png'),
