@@ -9,7 +9,7 @@ import { HOUR } from '../../world/calendar.ts';
 import { endOfDay } from '../../world/facts.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count, owned, resources } from '../../world/features/items/purse.ts';
-import { sent } from '../net/Line.ts';
+import { line, sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { button, enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import type { Newcomer } from '../world/newcomer.ts';
@@ -162,6 +162,19 @@ test('whoever strikes while others do strikes once, and reads what he has done',
   await later(2400);
   leaveResult();
   expect([button('出战').isShown, shows('大人: 新来')]).toEqual([true, true]);
+});
+
+test('a blow that waits for the login is the only one until its result has been read', async () => {
+  await beforeTheBoss();
+  game.happen((player) => addHero(player, 1001));
+  game.world.cut(game.player);
+  press('出战');
+  await later(1000);
+  line().happen('open');
+  await later(1000);
+  expect([sent(Action.FIGHT_UNION_DUNGEON), button('出战').isShown]).toEqual([1, false]);
+  await later(1400);
+  expect(views(AllianceCopyFightResultUI)).toHaveLength(1);
 });
 
 test('a boss who has escaped is told as one, and nobody is called to him any more', async () => {

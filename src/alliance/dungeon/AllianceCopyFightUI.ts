@@ -159,6 +159,7 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     const { dungeon, damage } = result;
     if (!dungeon) return;
     this.#union.unionDungeon = dungeon;
+    // A login may have brought the button back while the blow waited for it.
     this.startBtn.visible = this.selectBox.visible = false;
     const blow = this.#blow.play(this.bossBox.landing, damage ?? 0, () => this.#showHealth(dungeon));
     lockUntil(this.closeBtn, blow);
