@@ -111,7 +111,8 @@ function hasCome(name: string): void {
 
 /** However many miss it, one asks for them all. */
 async function askOn(name: string, load: () => Promise<unknown>): Promise<void> {
-  for (let restMs = firstRest; missing.has(name); restMs *= 2) {
+  const waiting = missing.get(name);
+  for (let restMs = firstRest; missing.get(name) === waiting; restMs *= 2) {
     await rest(restMs);
     await load().then(
       () => hasCome(name),
