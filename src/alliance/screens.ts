@@ -21,13 +21,21 @@ export const leaderScreens = [
   'ALLIANCE_SET_JOB_DIALOG',
 ] as const;
 
-/** What closes when he is out of it. The chat and the recharge rewards stay. */
+/** These stay: whoever is in no alliance founds or finds one there, and what its members have recharged for is still his. */
+const openToAll: readonly PageKey[] = [
+  'ALLIANCE_CREATE_DIALOG',
+  'ALLIANCE_SEARCH_DIALOG',
+  'ALLIANCE_RECHARGE_REWARD',
+  'ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG',
+];
+
+/** What closes when he is out of it: every page of an alliance but those. */
 export const memberScreens: readonly PageKey[] = [
   // A question about an alliance goes with it.
   'TIPS_DIALOG',
   'CHANGE_NAME_DIALOG',
   'ITEM_USE_DIALOG',
-  ...(Object.keys(pages) as PageKey[]).filter((key) => /^ALLIANCE(?!_RECHARGE)/.test(key)),
+  ...(Object.keys(pages) as PageKey[]).filter((key) => key.startsWith('ALLIANCE') && !openToAll.includes(key)),
 ];
 
 export function closeScreens(screens: readonly PageKey[]): void {

@@ -101,7 +101,9 @@ class RisingRow extends HBox {
     super();
     this.spot = { x, y };
     this.#delay = delay;
-    Object.assign(this, { x, y, space: rowGap, align: 'middle', anchorX: 0.5, alpha: 0, mouseEnabled: false });
+    this.space = rowGap;
+    this.align = 'middle';
+    this.set({ x, y, anchorX: 0.5, alpha: 0, mouseEnabled: false });
     this.el.classList.add('rising');
   }
 

@@ -28,11 +28,11 @@ export function registerCommand<Body>(notice: Notice<Body>, command: (body: Body
   commands.set(notice, command);
 }
 
-export function removeCommand(notice: Notice<never>): void {
+export function removeCommand<Body>(notice: Notice<Body>): void {
   commands.delete(notice);
 }
 
-/** Whose command a notice has. */
+/** Whose methods run for a notice. */
 const owners = new Map<unknown, ProxyClass<Proxy>>();
 
 /**
@@ -40,9 +40,12 @@ const owners = new Map<unknown, ProxyClass<Proxy>>();
  * replaces it: `on(PropCommand.PROP_USE_ITEM_REQ, (proxy, body) => proxy.useItem(body))`.
  */
 export function routesTo<P extends Proxy>(type: ProxyClass<P>) {
+  const bound = new Set<unknown>();
   return <Body>(notice: Notice<Body>, run: (proxy: P, body: Body) => void): void => {
-    const owner = owners.get(notice) ?? type;
-    if (owner !== type) throw new Error(`${type.name} can't bind "${notice.name}": it is ${owner.name}'s`);
+    // The earlier command would hear nothing any more. Only a new start of the client binds everything anew.
+    if (bound.has(notice) || (commands.has(notice) && owners.get(notice) !== type))
+      throw new Error(`"${notice.name}" has a command already: ${type.name} can only hear it through listen`);
+    bound.add(notice);
     owners.set(notice, type);
     registerCommand(notice, (body) => run(retrieveProxy(type), body));
   };

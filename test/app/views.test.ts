@@ -23,6 +23,14 @@ test('every row has one view, which is known by its own name and is of the kind 
   expect(wrong.map(({ view }) => view)).toEqual([]);
 });
 
+test('no hook of a view is misspelt: the container calls it, or the view itself', () => {
+  const isCalled = (name: string): boolean => sources.some(([, text]) => new RegExp(`\\.${name}(\\?\\.)?\\(`).test(text));
+  const hooks = Object.values(pages).flatMap(({ view }) =>
+    Object.getOwnPropertyNames(viewClass(view)!.prototype).filter((name) => /^on[A-Z]/.test(name)),
+  );
+  expect([...new Set(hooks)].filter((name) => !isCalled(name))).toEqual([]);
+});
+
 test('the layout of a view is found in one guess', () => {
   const astray = sources.flatMap(([file, text]) =>
     Array.from(text.matchAll(/^(?:export )?class \w+.* extends (\w+)/gm), ([, layout]) => {

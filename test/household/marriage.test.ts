@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Action, Guide, Propose, ProposePresent, Response, Sex } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuidePage } from '../../src/home/guide/GuidePage.ts';
@@ -13,7 +13,6 @@ import { MatchmakerCommand } from '../../src/household/MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../../src/household/MatchmakerProxy.ts';
 import { Dialog } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { NetProxy } from '../../src/net/NetProxy.ts';
 import { GoldNoEnoughDialogUI } from '../../src/ui/common/dialogs/GoldNoEnoughDialogUI.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { guide } from '../../world/features/home/guide.ts';
@@ -23,7 +22,7 @@ import { count, owned, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people/people.ts';
 import type { Player } from '../../world/Player.ts';
 import { tapOn } from '../finger.ts';
-import { sendStatus } from '../net/court.ts';
+import { pushLate, sendStatus } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -238,10 +237,7 @@ test('a late list is never shown for another child, and a lost one is asked for 
 
 test('a list that comes behind its answer is shown, and asked for no more', async () => {
   await openHall({ 甲: [MALE, 3] });
-  const { receiveMsg } = NetProxy.prototype;
-  vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
-    setTimeout(() => receiveMsg.call(this, frame), frame.id === Response.GLOBAL_PROPOSALS ? 20 : 0);
-  });
+  pushLate(Response.GLOBAL_PROPOSALS);
   await choose('招亲');
   await later(5000);
   expect([shows('联姻'), sent(Action.GET_GLOBAL_PROPOSALS)]).toEqual([true, 1]);

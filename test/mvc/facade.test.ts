@@ -6,6 +6,7 @@ import {
   notice,
   registerCommand,
   registerProxy,
+  removeCommand,
   retrieveProxy,
   routesTo,
   sendNotification,
@@ -44,6 +45,7 @@ test('the command hears first, then the listeners in order, and nested notificat
   sendNotification(RING, 'A');
   expect(log).toEqual(['command A', 'door', 'command done', 'first', 'second']);
   stops.forEach((stop) => stop());
+  removeCommand(RING);
 });
 
 test('a handler that throws is logged and keeps nobody from hearing', () => {
@@ -89,7 +91,17 @@ test('routes reach the proxy that is registered when the notification comes', ()
   registerProxy(new Bell());
   sendNotification(RING, 'C');
   expect([first.rung, first.removed, retrieveProxy(Bell).rung]).toEqual(['', true, 'C']);
+});
 
+test('no proxy takes a notice from whoever has it, nor binds one twice; a new start binds all anew', () => {
+  class Bell extends Proxy {}
   class Gong extends Proxy {}
-  expect(() => routesTo(Gong)(RING, () => {})).toThrow(`"ring": it is Bell's`);
+  const [TOLL, PAGE] = [notice('toll'), notice('page')];
+  registerCommand(PAGE, () => {});
+  for (let start = 0; start < 2; start++) {
+    const on = routesTo(Bell);
+    on(TOLL, () => {});
+    expect(() => on(TOLL, () => {})).toThrow('"toll" has a command already');
+  }
+  for (const taken of [TOLL, PAGE]) expect(() => routesTo(Gong)(taken, () => {})).toThrow('Gong can only hear it');
 });

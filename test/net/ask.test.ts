@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Action, Response, Union } from '../../content/proto/messages.ts';
 import { AllianceMembersDialog } from '../../src/alliance/members/AllianceMembersDialog.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -9,11 +9,11 @@ import { HomeUI } from '../../src/home/HomeUI.ts';
 import type { Box } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
-import { NetProxy } from '../../src/net/NetProxy.ts';
 import { ennoble, fellow, founder, own, seat } from '../alliance/fellows.ts';
 import { grow } from '../contests/expeditions.ts';
 import { played } from '../played.ts';
 import { enter, later, shows, view, views } from '../screen.ts';
+import { pushLate } from './court.ts';
 import { sent } from './Line.ts';
 
 const LOSS = '网络曾中断，请查看刚才的操作是否成功';
@@ -122,10 +122,7 @@ test('news right behind an answer is asked for again, but not without end: it ma
   await later(3000);
   expect(sent(Action.GET_DUNGEON_RANK)).toBe(2);
 
-  const { receiveMsg } = NetProxy.prototype;
-  vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
-    setTimeout(() => receiveMsg.call(this, frame), frame.id === Response.DUNGEON_RANKING_LISTS ? 20 : 0);
-  });
+  pushLate(Response.DUNGEON_RANKING_LISTS);
   game.wait(86_400);
   await later(5000);
   const asked = sent(Action.GET_DUNGEON_RANK);
@@ -136,10 +133,7 @@ test('news right behind an answer is asked for again, but not without end: it ma
 test('a page that asks two things of one number comes to an end, too', async () => {
   const { game } = await atCrusade();
   game.wait(86_400);
-  const { receiveMsg } = NetProxy.prototype;
-  vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
-    setTimeout(() => receiveMsg.call(this, frame), frame.id === Response.ACTIVITY_RANKING_LIST ? 20 : 0);
-  });
+  pushLate(Response.ACTIVITY_RANKING_LIST);
   await enter(SceneCommand.SHOW_STORE_ACTIVITY, 2);
   await later(5000);
   const asked = sent(Action.GET_ACTIVITY_RANKING_LIST);

@@ -7,6 +7,7 @@ import { leadOn, type StoryRequest } from '../../src/app/story.ts';
 import { features } from '../../src/features.ts';
 import { loadCodec } from '../../src/net/codec.ts';
 import { MSGSocket } from '../../src/net/MSGSocket.ts';
+import { NetProxy } from '../../src/net/NetProxy.ts';
 import { Line, line, schema } from './Line.ts';
 
 /** What has opened and closed, in order: "ServerUI", "-ServerUI". */
@@ -98,3 +99,12 @@ export const player: Draft<Game> = {
 };
 export const sendGame = (game = player) => line().push(Push.GAME, 'Game', game);
 export const sendStatus = (action: Action, code: Code = Code.SUCCESS) => line().push(Push.STATUS, 'Status', { action, code });
+
+/** From now on the server answers first, and then pushes what was asked for: all of it, or what has this number. */
+export function pushLate(id?: Push): void {
+  const { receiveMsg } = NetProxy.prototype;
+  const isLate = (frame: number): boolean => (id ? frame === id : frame !== Push.STATUS);
+  vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
+    setTimeout(() => receiveMsg.call(this, frame), isLate(frame.id) ? 20 : 0);
+  });
+}

@@ -4,6 +4,8 @@ import { HomeUI } from '../../src/home/HomeUI.ts';
 import { FestivalLantern } from '../../src/home/screen/FestivalLantern.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { untilDay } from '../activities/records.ts';
+import { pushLate } from '../net/court.ts';
+import { line } from '../net/Line.ts';
 import { played } from '../played.ts';
 import { enter, later, view } from '../screen.ts';
 import { enrich, leadAlliance } from './grandee.ts';
@@ -27,14 +29,19 @@ test('nothing runs on a page that nobody touches, nor after it has closed', { ti
   game.happen(leadAlliance);
   game.wait(2 * 86_400);
   expect(await unrest()).toBeLessThan(most);
+  // What comes behind its status, and isn't among the `answers` of routes.ts, a page would ask for without end.
+  pushLate();
   const restless: string[] = [];
   for (const key of openable) {
     await startAnew();
     if (!(await open(key))) continue;
+    const before = line().sent.length;
     const turns = [await unrest()];
+    const asked = new Set(line().sent.slice(before));
     await close(key);
     turns.push(await unrest());
-    if (Math.max(...turns) > most) restless.push(`${key} runs ${turns.join(' times a second, and closed ')}`);
+    if (Math.max(...turns) > most)
+      restless.push(`${key} runs ${turns.join(' times a second, and closed ')}; it asks for ${[...asked].join() || 'nothing'}`);
   }
   expect(restless).toEqual([]);
 });

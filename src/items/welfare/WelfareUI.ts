@@ -1,5 +1,4 @@
-import type { PageView } from '../../app/AppContainer.ts';
-import type { PageHooks } from '../../app/AppContainer.ts';
+import type { PageHooks, PageView } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { lockUntil } from '../../app/waiting.ts';

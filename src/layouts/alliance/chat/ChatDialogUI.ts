@@ -6,16 +6,12 @@ import { blueFrame, caption, goldButton, inlay } from '../../shared/frames.ts';
 import { ChatShieldItemUI } from './ChatItemUI.ts';
 
 const tabSkin = { skin: 'btn_tab_blue_png', stateNum: 2, qvClickScale: -1 } as const;
+const channelTab = { ...tabSkin, width: 262, height: 118 } as const;
 const tabCaption = { centerX: 0, centerY: 0, fontSize: 45, font: 'tab_font' } as const;
 const rows = { centerX: 0, top: 10, bottom: 10, width: 900 } as const;
 
 class ChannelTabUI extends ScaleButton {
   readonly lab = this.add(ConvertLabel, tabCaption);
-
-  constructor() {
-    super();
-    Object.assign(this, tabSkin, { width: 262, height: 118 });
-  }
 }
 
 /** The chat: channels, what is said there, and where the player writes. */
@@ -24,9 +20,9 @@ export class ChatDialogUI extends Dialog {
   readonly content = this.add(DialogContent);
 
   readonly btnTab = this.content.add(new Tab(), { left: 0, top: 0, space: -3 });
-  readonly localTab = this.btnTab.add(ChannelTabUI);
-  readonly crossTab = this.btnTab.add(ChannelTabUI);
-  readonly allianceTab = this.btnTab.add(ChannelTabUI);
+  readonly localTab = this.btnTab.add(ChannelTabUI, channelTab);
+  readonly crossTab = this.btnTab.add(ChannelTabUI, channelTab);
+  readonly allianceTab = this.btnTab.add(ChannelTabUI, channelTab);
   readonly shieldBox = this.content.add(Box, { right: 0, top: 0, width: 150, height: 118 });
   readonly shieldBtn = this.shieldBox.add(ScaleButton, { ...tabSkin, width: 150, height: 118 });
   readonly shieldLab = this.shieldBtn.add(ConvertLabel, { ...tabCaption, fontSize: 40, qvKey: '屏蔽' });

@@ -7,6 +7,7 @@ export class GoldUI extends HBox {
 
   constructor() {
     super();
-    Object.assign(this, { space: 8, align: 'middle' });
+    this.space = 8;
+    this.align = 'middle';
   }
 }
