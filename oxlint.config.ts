@@ -73,7 +73,11 @@ export default defineConfig({
   },
   // The borders between the rooms, as the README tells them. Of the rows that fit a file the last one counts.
   overrides: [
-    border('world/**', { group: ['**/src/**'], message: 'The world shares only content/ with the client.' }),
+    border(
+      'world/**',
+      { group: ['**/src/**'], message: 'The world shares only content/ with the client.' },
+      { group: ['**/host/**'], message: 'The rules know nothing of how players come in.' },
+    ),
     {
       files: ['{world,content}/**'],
       rules: {

@@ -56,7 +56,6 @@ const notify = (notice: string, body = 'undefined'): Promise<unknown> =>
 
 await moveIn(page, world.address);
 if (!POOR) await enrich(world.address);
-// The world's days count from its first player's arrival.
 await toolsAt(world.address)('wait', { seconds: 86_400 * Number(DAY) });
 await goHome();
 const wanted = process.argv.slice(2);

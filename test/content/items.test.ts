@@ -1,6 +1,9 @@
 import { describe, expect, it } from 'vitest';
+import { bookConfig, books } from '../../content/config/book.ts';
 import { itemConfig } from '../../content/config/item.ts';
+import { items } from '../../content/config/items/all.ts';
 import { outcome } from '../../content/config/itemUse.ts';
+import { outfits } from '../../content/config/outfits.ts';
 import { PropId } from '../../src/app/constants.ts';
 
 describe('items', () => {
@@ -24,6 +27,11 @@ describe('items', () => {
     expect(names.size).toBe(Object.keys(itemConfig).length);
     for (const star of '一二三四五六七八九') expect(names).toContain(`${star}星书籍宝典`);
     for (const name of ['翰林令牌', '黄马褂', '宴会请柬', '老鼠', '改名卡']) expect(names).toContain(name);
+  });
+
+  it('have a number that no other has, as books do', () => {
+    expect(Object.keys(itemConfig)).toHaveLength(Object.keys(items).length + outfits.length);
+    expect(Object.keys(bookConfig)).toHaveLength(Object.keys(books).length);
   });
 
   it('tell the gains in the form that each screen reads', () => {

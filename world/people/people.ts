@@ -1,13 +1,10 @@
-import { titles as titleTable } from '../../content/config/title.ts';
 import { Sex } from '../../content/proto/messages.ts';
 import type { World } from '../World.ts';
 import { cast } from './cast.ts';
 import { type Character, Person, type Place, stepOf } from './Person.ts';
 
-/** Worn by whoever leads, one person each. Two thrones wait for somebody. */
-const titles = Object.values(titleTable)
-  .flatMap(({ id, in_palace }) => (in_palace ? [id] : []))
-  .slice(0, -2);
+/** Worn by whoever leads, one person each. All other thrones wait for players. */
+const titles = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
 /** The simulated players as they are in every world. */
 export const characters: readonly Character[] = cast.map(([name, avatarID, vipLevel, alliance], index) => ({
