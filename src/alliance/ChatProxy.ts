@@ -42,6 +42,8 @@ export class ChatProxy extends Proxy {
   /** The channels that are open to the player. */
   readonly #lines = new Map<Channel.ID, Sentence[]>();
   #shielded: readonly ShieldEntry[] = [];
+  /** The line for which the older ones were last asked. */
+  #oldest: Sentence | undefined;
   /** The channel that the chat shows. */
   selectChannelId: Channel.ID = LOCAL;
 
@@ -89,7 +91,8 @@ export class ChatProxy extends Proxy {
   }
 
   getChannelHistory(channelId: Channel.ID, add: Channel.ID | 0 = 0): void {
-    const sentenceId = add && this.getArr(channelId)[0]?.id;
+    if (add) this.#oldest = this.getArr(channelId)[0];
+    const sentenceId = add && this.#oldest?.id;
     const count = add ? mAddAccont : mAccont;
     request({
       id: Action.GET_CHANNEL_HISTORY,
@@ -104,7 +107,9 @@ export class ChatProxy extends Proxy {
     const held = this.getArr(channelId);
     if (!isChannel(channelId) || lines.every(({ id }) => held.some((line) => line.id === id)))
       return console.info('不需要刷新聊天内容');
-    const areOlder = (lines.at(-1)!.id ?? 0) < (held[0]?.id ?? 0);
+    const areOlder = (lines.at(-1)!.id ?? 0) < (held.at(-1)?.id ?? 0);
+    // The list begins elsewhere since they were asked for: what was said in between would be missing.
+    if (areOlder && held[0] !== this.#oldest) return;
     this.#lines.set(channelId, areOlder ? [...lines, ...held] : lines);
     this.#changed();
   }
@@ -141,9 +146,10 @@ export class ChatProxy extends Proxy {
     sendNotification(ChatCommand.SHIELD_UPDATE);
   }
 
-  /** What he has said meanwhile comes back with the next history. */
+  /** What he has said comes back with the next history, and with the older lines, which are asked for anew. */
   unShieldSomeone(who: Pick<ShieldEntry, 'userNum' | 'serverID'>): void {
     this.#shield(this.#shielded.filter((entry) => !isSamePlayer(entry, who)));
+    for (const lines of this.#lines.values()) lines.splice(0, lines.length - mAccont);
     sendNotification(HomeCommand.HOME_CHAT_UPDATE);
     sendNotification(ChatCommand.SHIELD_UPDATE);
   }

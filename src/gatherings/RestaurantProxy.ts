@@ -29,10 +29,8 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   banquet: Banquet | undefined;
   /** Guests of the own banquet whom the player hasn't been told of, by their records' ids. */
   holdMsgList: readonly (number | null)[] = [];
-  /** The guests of the own banquet when it was last shown. */
-  currentGuestRecords: readonly BanquetGuestRecord[] | undefined;
-  /** Which of the own banquets that was: each numbers its guests anew. */
-  #shownOwn: number | null | undefined;
+  /** The own banquet as the player has last seen it. */
+  #seenOwn: Banquet | null | undefined;
   selectedSeatID: number | null = null;
   /** The player is on his way to this banquet, or to the one that he has just asked to hold: its hall opens when it comes. */
   #goal: number | 'new' | null | undefined;
@@ -93,7 +91,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     if (banquet && banquet.id === this.#goal) return this.#enter(banquet);
     if (banquet?.id !== this.banquet?.id) return;
     this.#take(banquet);
-    if (this.checkMyBanquet()) this.currentGuestRecords = banquet?.guestRecords;
+    if (this.checkMyBanquet()) this.#seenOwn = banquet;
     sendNotification(RestaurantCommand.UPDATE_RESTAURANT_DETAIL);
   }
 
@@ -107,6 +105,8 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
 
   hostBanquetResultResp(banquet: Banquet | null): void {
+    // Also if he has gone elsewhere: nobody has come yet.
+    this.#seenOwn = banquet;
     if (this.#goal !== 'new') return;
     this.#enter(banquet);
     if (banquet) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_SUCCESS);
@@ -136,16 +136,17 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     this.holdMsgList = [];
     if (!this.checkMyBanquet()) return;
     if (banquet.isOver) return sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_RESULT);
-    if (banquet.id !== this.#shownOwn) this.currentGuestRecords = undefined;
-    this.#shownOwn = banquet.id;
     this.holdMsgList = this.#newGuestsOf(banquet);
-    this.currentGuestRecords = banquet.guestRecords;
+    this.#seenOwn = banquet;
     if (this.holdMsgList.length) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_MSG_DIALOG);
   }
 
-  /** The server may name all who have come since the player last asked: whom he has watched coming he knows. */
-  #newGuestsOf({ guestRecords, offlineGuestRecords }: Banquet): readonly (number | null)[] {
-    const known = this.currentGuestRecords;
+  /**
+   * The server may name all who have come since the player last asked: whom he has watched coming he knows. Each banquet numbers
+   * its guests anew.
+   */
+  #newGuestsOf({ id: banquetID, guestRecords, offlineGuestRecords }: Banquet): readonly (number | null)[] {
+    const known = this.#seenOwn?.id === banquetID ? this.#seenOwn?.guestRecords : undefined;
     const come = offlineGuestRecords.length || !known ? offlineGuestRecords : guestRecords.map(({ id }) => id);
     return come.filter((id) => !known?.some((record) => record.id === id));
   }

@@ -19,8 +19,8 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { did } from '../../world/deeds.ts';
 import { shareOf } from '../../world/features/activities/scores.ts';
 import { turnFor } from '../../world/features/activities/turns.ts';
-import { alliancesOf } from '../../world/features/alliance/alliances.ts';
-import { admit } from '../../world/features/alliance/membership.ts';
+import { allianceOf, alliancesOf } from '../../world/features/alliance/alliances.ts';
+import { admit, release } from '../../world/features/alliance/membership.ts';
 import { addHero } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
@@ -191,6 +191,20 @@ test("the answer to a store event's claim isn't taken for a race's", async () =>
   const race = await openRace('联盟势力冲榜');
   await game.arrive();
   expect([race.gettedImg.visible, rising()]).toEqual([false, []]);
+});
+
+test('whoever joins an alliance after an event reads what it has done there, and is offered nothing of what it has won', async () => {
+  const game = await onDay(5);
+  game.happen((player) => release(allianceOf(player)!, player));
+  game.goTo(6);
+  game.happen((player) => admit(alliancesOf(player)[0]!, player));
+  await enter(SceneCommand.SHOW_STORE_ACTIVITY, 5);
+  expect(view(StoreActivityUI).rankTipImg.visible).toBe(false);
+  press('排行奖励');
+  await later();
+  tap('联盟排名');
+  const page = view(StoreActivityRankAwardsUI);
+  expect([page.myRank.text, page.getBtn.disabled]).toEqual(['10000+', true]);
 });
 
 // Store events

@@ -172,6 +172,7 @@ test("an alliance's result stands at the end: who was in it has a part, whoever 
   expect(claimRank(late, 'union_rank', 1, UNION).code).toBe(Code.NO_DONE);
   join(late);
   expect(claimRank(late, 'union_rank', 1, UNION).code).toBe(Code.UNION_REWARD_TIME_ERR);
+  expect(ranking(late, 'union_rank', 1, UNION).unionRank).toEqual({ ...final.unionRank, myRank: 0 });
   expect(final.myUnionUserRank!.users.reduce((sum, { score }) => sum + score!, 0)).toBe(final.unionRank!.myScore);
 
   lead(second);

@@ -198,6 +198,43 @@ test('somebody who was silenced is heard no more, also after a new start, until 
   expect(silenced()).toEqual(['五']);
 });
 
+test('no line is missing when somebody is forgiven while older lines are on their way, and his come back with them', async () => {
+  const neighbours = ['乙', '丙'].map((name) => newcomer(name, game.world));
+  game.world.happen(() => neighbours.forEach(({ player }) => (career(player).rank = 4)));
+  // The player comes when the first has fallen silent.
+  game.world.cut(game.player);
+  for (let i = 0; i < 60; i++) {
+    neighbours[i % 4 || i > 35 ? 1 : 0]!.ask(Action.SEND_SENTENCE, { channelId: LOCAL, text: `第${i}句` });
+    game.wait(3);
+  }
+  await game.lose();
+  const { rooms } = game.world.facts['chatRooms'] as { rooms: Record<string, Sentence[]> };
+  const all = rooms[game.player.server]!;
+  const ids = (lines: readonly Sentence[]) => lines.map(({ id }) => id);
+  await openChat();
+  const panel = views(Panel).find((each) => each.onDragged)!;
+  const pull = async () => {
+    panel.scroll = 0;
+    panel.touch('press');
+    panel.onDragged!(100);
+    await later();
+  };
+  sendNotification(ChatCommand.SHIELD_SOMEONE, all.find(({ text }) => text === '第0句')!.user!);
+  for (let i = 0; i < 3; i++) await pull();
+  game.way.isSlow = true;
+  await pull();
+  tap('屏蔽');
+  tap('取消屏蔽');
+  game.way.arrive();
+  game.way.isSlow = false;
+  await later();
+  for (let i = 0; i < 3; i++) {
+    const held = ids(chat().getArr(LOCAL));
+    expect(held).toEqual(ids(all).slice(-held.length));
+    await pull();
+  }
+});
+
 test('what was typed for the alliance is never said to the whole server', async () => {
   await openChat({ alliance: true });
   expect([chat().selectChannelId, shows('联盟聊天')]).toEqual([LOCAL, false]);

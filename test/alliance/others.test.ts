@@ -112,6 +112,25 @@ test('the open list of members follows offices and expulsions', async () => {
   expect(names().join()).not.toContain('丙');
 });
 
+test('nobody appoints whom another leader has made his equal', async () => {
+  const third = fellow('丙', president, JOB_MEMBER);
+  // Enough for a second vice-president.
+  game.happen(() => (own(president).exp = 1e6));
+  await enter(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
+  await later(1500);
+  view(AllianceMembersDialog)
+    .list.cells.find(({ itemName }) => itemName.text.startsWith('丙'))!
+    .btn.touch();
+  await later();
+  const isOpen = [];
+  for (const job of [JOB_ELITE, JOB_VICE_PRESIDENT]) {
+    president.ask(Action.SET_UNION_JOB, { memberID: idOf(third.player), job });
+    await later(1500);
+    isOpen.push(shows('职位变更'));
+  }
+  expect(isOpen).toEqual([true, false]);
+});
+
 test('a lost line leaves the list of members in its place, and whoever is being appointed before the player', async () => {
   for (const name of '丙丁戊己庚辛壬癸') fellow(name, president, JOB_MEMBER);
   await enter(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);

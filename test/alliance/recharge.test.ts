@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { allianceChargeTargets, CLAIMS_OF_A_TARGET } from '../../content/config/activityPrizes.ts';
+import { itemID } from '../../content/config/items/all.ts';
 import { Action, Code, Response, Union } from '../../content/proto/messages.ts';
 import { AllianceRechargeRewardUI } from '../../src/alliance/recharge/AllianceRechargeRewardUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -97,15 +98,23 @@ test('whoever is expelled over the page finds no trace of it when he leaves the 
   expect([views(AllianceRechargeRewardUI).length, views(Dialog).length]).toEqual([0, 0]);
 });
 
-test('what an alliance has reached stays reached when a buyer is expelled', () => {
+test('what an alliance has reached stays reached when a buyer is expelled: for who claims it, and in the letter at the end', () => {
   const president = founder('盟主甲');
   const { world } = president;
   wait(president, untilDay(world, 3));
   const buyers = ['乙', '丙', '丁'].map((name) => fellow(name, president, Union.Job.JOB_MEMBER));
-  world.happen(() => buyers.forEach(({ player }) => did(player, 'goldCharged', 60)));
+  for (const { player } of buyers) world.happen(() => did(player, 'goldCharged', 60));
   president.ask(Action.EXILE_UNION_MEMBER, { memberID: idOf(buyers[0]!.player) });
   const claim = { activityType: 'union_charge', activityID: 1, targetID: 1 };
   expect(president.ask(Action.GET_ACTIVITY_REWARDS, claim).code).toBe(Code.SUCCESS);
+
+  wait(president, untilDay(world, 8));
+  const order = itemID('强盟令');
+  const gifts = buyers.map((one) => {
+    one.ask(Action.GET_ATTACHMENT, { id: one.got(Response.MAIL)!.id! });
+    return count(one.player, order);
+  });
+  expect(gifts).toEqual([0, 1, 1]);
 });
 
 test('simulated members leave each real one his claims, to the last day', async () => {

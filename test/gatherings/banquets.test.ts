@@ -412,3 +412,27 @@ test('a host who has lost his line hears only of guests whom he has not seen com
   await later();
   expect(isOpen(RestaurantHoldMsgDialog)).toBe(true);
 });
+
+test.each([
+  ['the answer that opened it was lost', () => game.lose()],
+  ['he had gone elsewhere when it began', () => (proxy.turnBack(), game.way.arrive(), (game.way.isSlow = false))],
+])('a host hears of all guests of his next banquet, though %s', async (_, begin) => {
+  await hold();
+  game.wait(2 * HOUR);
+  leaveHall();
+  game.wait(HOUR);
+  tap('点击进入我的宴会');
+  await later();
+  tap('确定');
+  await later();
+  tap('点击举办宴会');
+  await later();
+  game.way.isSlow = true;
+  tap('举办');
+  await begin();
+  await enter(SceneCommand.CLOSE_RESTAURANT_HOLD_DIALOG);
+  game.wait(2 * HOUR);
+  tap('点击进入我的宴会');
+  await later();
+  expect(view(RestaurantHoldMsgDialog).list.array).toHaveLength(proxy.banquet!.guestNum!);
+});

@@ -181,6 +181,20 @@ test('marriages are celebrated one after another when the hall opens, and one th
   expect(texts().slice(-6)).toEqual(['1', characters[0]!.name, '2', '2', '邻居', '1']);
 });
 
+test('the open record of marriages names whoever has just become an in-law', async () => {
+  await openHall({ 甲: [MALE, 3] });
+  const other = neighbour({ 媳: [FEMALE, 3] });
+  propose(1);
+  tap('已婚子嗣');
+  press('联姻录');
+  await later();
+  const before = shows('暂无排名');
+  other.ask(Action.APPROVE_PROPOSAL, { type: SERVER, childID: 1, present, proposalID: offerTo(other) });
+  await later();
+  await celebrate();
+  expect([before, shows('暂无排名'), shows('邻居')]).toEqual([true, false, true]);
+});
+
 /** The number of the first proposal that the server offers to a neighbour's first child. */
 function offerTo(other: Newcomer): number {
   other.ask(Action.GET_GLOBAL_PROPOSALS, { childID: 1 });

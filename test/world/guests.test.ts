@@ -27,7 +27,8 @@ test.each([
 ])('others read %s as it was meant, or not at all', (_, text, read) => {
   const one = founder('甲');
   one.ask(Action.SET_UNION_INFO, { info: { slogonOut: '旧' } });
-  one.ask(Action.SET_UNION_INFO, { info: { slogonOut: text } });
+  const { code } = one.ask(Action.SET_UNION_INFO, { info: { slogonOut: text } });
+  expect(code).toBe(read ? Code.SUCCESS : Code.NAME_ILLEGAL);
   expect(own(one).slogonOut).toBe(read ?? '旧');
   one.ask(Action.SEND_SENTENCE, { channelId: Channel.ID.LOCAL, text });
   expect(one.got(Response.SENTENCE)?.text).toBe(read);

@@ -5,6 +5,7 @@ import { DAY, HOUR } from '../../../world/calendar.ts';
 import { chanceOf } from '../../../world/chance.ts';
 import { deeds } from '../../../world/deeds.ts';
 import { measureOf, runningTurns } from '../../../world/features/activities/turns.ts';
+import { announce, settle } from '../../../world/features/contests/yamen/aftermath.ts';
 import { debate, debater, sweep } from '../../../world/features/contests/yamen/debate.ts';
 import { courtOf, office, scoreOf } from '../../../world/features/contests/yamen/facts.ts';
 import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
@@ -14,7 +15,7 @@ import { peopleOf } from '../../../world/people/people.ts';
 import { heroesOf } from '../../../world/people/somebody.ts';
 import { World } from '../../../world/World.ts';
 import { type Newcomer, newcomer, wait } from '../../world/newcomer.ts';
-import { champion, fillHouse, makeNews, UNBEATABLE, untilMorning } from './house.ts';
+import { champion, fillHouse, makeNews, rival, UNBEATABLE, untilMorning } from './house.ts';
 
 const { CHALLENGE, REVENGE, HUNT } = Yamen.BattleType;
 const [letter, order, warrant] = [itemID('挑战书'), itemID('出使令'), itemID('追捕令')];
@@ -148,6 +149,25 @@ test('a real player is hunted at double cost, finds the record and the news, and
   expect(office(hunter.player).defenseRecords).toMatchObject([{ userName: '猎物' }]);
   wait(prey, DAY);
   expect(news(prey)[0]!.clearChallengedHeroes).toBe(true);
+});
+
+test('whoever was told of a deed or an enemy may go after the first of them, however many have followed', () => {
+  const one = official(60);
+  const deed = { type: Yamen.BattleType.NORMAL, heroID: champion, winNum: 20, killAll: true, time: 1 };
+  for (const attacker of [rival(one.player), ...peopleOf(one.player).slice(0, 100)]) {
+    one.world.happen(() => [settle, announce].forEach((tell) => tell({ ...deed, attacker, defender: one.player })));
+  }
+  const [deedToldFirst] = news(one).flatMap(({ newsBoard }) => newsBoard?.news ?? []);
+  const [enemyToldFirst] = news(one).flatMap(({ history }) => history?.enemies ?? []);
+  const goAfter = (request: object) => one.ask(Action.YAMEN_CHALLENGE, { type: REVENGE, heroID: champion, ...request }).code;
+  expect(goAfter({ type: CHALLENGE, newsID: deedToldFirst!.id })).toBe(Code.SUCCESS);
+  fightOut(one);
+  wait(one, DAY);
+  expect(goAfter({ enemyID: enemyToldFirst!.id })).toBe(Code.SUCCESS);
+
+  // A login tells of the latest deeds only.
+  const again = newcomer('新来', one.world);
+  expect(again.got(Response.GAME)!.outdoor!.yamen!.newsBoard!.news).toHaveLength(30);
 });
 
 test('a challenge or a hunt that is refused costs nothing, not even the dispatch that waits', () => {

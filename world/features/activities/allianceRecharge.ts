@@ -17,12 +17,13 @@ interface Taker {
   readonly time: number;
 }
 
-/** By alliance, in the latest turn: the players who have claimed, by target, and how many buyers it has had at once. */
+/** In the latest turn: the players who have claimed, by alliance and target, and the most buyers that an alliance has had. */
 const claims = kept('allianceChargeClaims', () => ({
   from: 0,
   takers: {} as Record<string, Taker[]>,
   most: {} as Record<string, number>,
 }));
+
 function claimsIn({ world }: Player, turn: Turn) {
   if (claims(world).from !== turn.from) Object.assign(claims(world), { from: turn.from, takers: {}, most: {} });
   return claims(world);
@@ -47,11 +48,11 @@ function buyersOf(player: Player, turn: Turn, alliance: Alliance) {
   });
 }
 
-/** What an alliance has reached stays reached, whoever leaves it. */
-function mostBuyers(player: Player, turn: Turn, alliance: Alliance, buyers = buyersOf(player, turn, alliance)): number {
+/** What an alliance has reached stays reached. Each record of a member notes it, and nobody leaves while no member is there. */
+function reachedBy(player: Player, turn: Turn, alliance: Alliance): number {
   const { most } = claimsIn(player, turn);
   const key = `${alliance.server} ${alliance.id}`;
-  return (most[key] = Math.max(most[key] ?? 0, buyers.length));
+  return (most[key] = Math.max(most[key] ?? 0, buyersOf(player, turn, alliance).length));
 }
 
 /** Who has taken a target's reward, the first first. Simulated members come by within days of its being reached by their own kind. */
@@ -76,8 +77,7 @@ function takersOf(player: Player, turn: Turn, alliance: Alliance, target: number
 export function allianceChargeRecord(player: Player, turn: Turn) {
   const alliance = allianceOf(player);
   if (!alliance) return deadHeadOf(turn);
-  const buyers = buyersOf(player, turn, alliance);
-  const progress = mostBuyers(player, turn, alliance, buyers);
+  const progress = reachedBy(player, turn, alliance);
   const { taken } = shareOf(player, turn);
   return {
     ...headOf(player, turn),
@@ -87,7 +87,7 @@ export function allianceChargeRecord(player: Player, turn: Turn) {
       // What players have used up isn't offered.
       canGet: row.canGet && (row.gotten || playersPaid(player, turn, alliance, row.id).length < CLAIMS_OF_A_TARGET),
     })),
-    chargeMembers: buyers.map(({ one, gold }) => ({
+    chargeMembers: buyersOf(player, turn, alliance).map(({ one, gold }) => ({
       id: Number(one.num),
       name: nameOf(one),
       job: seatOf(alliance, one.num)!.job,
@@ -98,7 +98,7 @@ export function allianceChargeRecord(player: Player, turn: Turn) {
 
 export function claimAllianceCharge(player: Player, turn: Turn, request: GetActivityRewards) {
   const [alliance, target] = [allianceOf(player) ?? refuse(Code.UNION_NOT_FOUND), request.targetID ?? 0];
-  const gains = takeTarget(player, turn, allianceChargeTargets, mostBuyers(player, turn, alliance), request);
+  const gains = takeTarget(player, turn, allianceChargeTargets, reachedBy(player, turn, alliance), request);
   const paid = playersPaid(player, turn, alliance, target);
   if (paid.push({ name: nameOf(player), time: Math.floor(player.now) }) > CLAIMS_OF_A_TARGET) refuse(Code.REWARDS_EMPTY);
   return gains;

@@ -80,8 +80,10 @@ function allianceStandings(player: Player, turn: Turn) {
 
 export function allianceRanking(player: Player, turn: Turn) {
   const { rows, own } = allianceStandings(player, turn);
+  // Who has joined after the end reads what his alliance has done. A rank would offer him what it has won.
+  const done = own ?? rows.find(({ one }) => one.union.id === allianceOf(player)?.id);
   const unions = rows.map(({ one, rank, score }) => ({ id: rank, rank, score, union: one.union }));
-  return { unions, myRank: own?.rank ?? 0, myScore: own?.score ?? 0 };
+  return { unions, myRank: own?.rank ?? 0, myScore: done?.score ?? 0 };
 }
 
 export function rankingOf(player: Player, turn: Turn, { type, unionID }: GetActivityRankingList) {

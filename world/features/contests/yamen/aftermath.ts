@@ -6,10 +6,10 @@ import { changeScore, courtOf, office, scoreOf } from './facts.ts';
 
 const NEWSWORTHY_WINS = 20;
 export const isNews = ({ winNum }: Outcome): boolean => winNum >= NEWSWORTHY_WINS;
-/** Of news, of defence records and of enemies: so many a login tells. */
+/** Of news and of defence records: so many a login tells. */
 export const ROWS_TOLD = 30;
-/** Clients take no row out: whoever has played on for days may still challenge a name that is no longer told. */
-const FOES_KEPT = 100;
+/** Clients take no news out, and each offers a challenge, also to whoever plays on for days. An old world has forty a day. */
+const NEWS_KEPT = 1000;
 /** For a house that has lost nobody. */
 const STEADFAST_SCORE = 1;
 
@@ -36,8 +36,9 @@ export function settle({ attacker, defender, type, heroID, winNum, time }: Outco
   const { num } = attacker;
   const enemy = { ...from, num, careerLevel: measure(attacker, 'careerLevel'), power: measure(attacker, 'power') };
   const known = own.enemies.find((each) => each.num === num);
-  const others = own.enemies.filter((each) => each !== known);
-  own.enemies = [...others, { ...enemy, id: known?.id ?? ++own.serial }].slice(-FOES_KEPT);
+  if (known) Object.assign(known, enemy);
+  // Each stands there once, until he is paid back: clients offer that to whomever they were told of.
+  else own.enemies = [...own.enemies, { ...enemy, id: ++own.serial }];
 }
 
 /** The whole server hears of whoever has beaten many. */
@@ -45,5 +46,5 @@ export function announce({ attacker, defender, ...deed }: Outcome): void {
   const court = courtOf(attacker);
   const { server, num } = attacker;
   const names = { num, attackerID: `${server}:${num}`, attacker: nameOf(attacker), defender: nameOf(defender) };
-  court.news = [{ ...deed, ...names, id: (court.news[0]?.id ?? 0) + 1 }, ...court.news].slice(0, FOES_KEPT);
+  court.news = [{ ...deed, ...names, id: (court.news[0]?.id ?? 0) + 1 }, ...court.news].slice(0, NEWS_KEPT);
 }

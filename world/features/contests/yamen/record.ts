@@ -54,7 +54,7 @@ export function yamenRecord(player: Player) {
     },
     ...(battle && battleRecord(battle)),
     lotteryData: lotteryRecord(player),
-    history: { defenseRecords, enemies: enemies.slice(-ROWS_TOLD), unreadNum },
+    history: { defenseRecords, enemies, unreadNum },
     newsBoard: { news: courtOf(player).news.slice(0, ROWS_TOLD), lastChallengeID },
     hasChallengedHeroes: challengers,
     conf: { OneKeyBattleVIP: ONE_KEY_VIP },
