@@ -9,7 +9,7 @@ export const isNews = ({ winNum }: Outcome): boolean => winNum >= NEWSWORTHY_WIN
 /** Of news and of defence records: so many a login tells. */
 export const ROWS_TOLD = 30;
 /** Clients take no news out, and each offers a challenge, also to whoever plays on for days. An old world has forty a day. */
-const NEWS_KEPT = 1000;
+const NEWS_KEPT = 300;
 /** For a house that has lost nobody. */
 const STEADFAST_SCORE = 1;
 
