@@ -37,9 +37,9 @@ const upTo = (line: Sentence | undefined, held: readonly Sentence[] = []): reado
     ),
   );
 
-/** What is said in the player's channels, but for those whom he has silenced. */
+/** What is said in the player's channels. */
 export class ChatProxy extends Proxy {
-  /** The channels that are open to the player. */
+  /** The channels that are open to the player. Whom he has silenced is held too: once he is forgiven, nothing is missing. */
   readonly #lines = new Map<Channel.ID, Sentence[]>();
   #shielded: readonly ShieldEntry[] = [];
   /** The line for which the older ones were last asked. */
@@ -54,7 +54,7 @@ export class ChatProxy extends Proxy {
     this.#lines.set(LOCAL, []);
     this.#merge(data);
     // A login tells only the latest lines: whoever reads older ones stays with them.
-    for (const [channel, lines] of this.#lines) lines.unshift(...this.#heard(upTo(lines[0], before.get(channel))));
+    for (const [channel, lines] of this.#lines) lines.unshift(...upTo(lines[0], before.get(channel)));
     // A new connection leaves the player where he was speaking, or his next line would reach others than he thinks.
     if (!this.isOpen(this.selectChannelId)) this.selectChannelId = LOCAL;
     this.#changed(true);
@@ -69,15 +69,18 @@ export class ChatProxy extends Proxy {
     for (const [channel, field] of histories) {
       const history = data[field];
       if (!history) continue;
-      const held = this.getArr(channel);
-      updateArrData(held, this.#heard(history.sentences));
+      const held = this.#held(channel);
+      updateArrData(held, history.sentences);
       this.#lines.set(channel, held);
     }
   }
 
-  /** The held lines of a channel, the oldest first. */
-  getArr(channel: Channel.ID | null): Sentence[] {
+  #held(channel: Channel.ID | null): Sentence[] {
     return this.#lines.get(channel!) ?? [];
+  }
+  /** What the player hears of a channel, the oldest line first. */
+  getArr(channel: Channel.ID | null): Sentence[] {
+    return this.#held(channel).filter(({ user }) => !user || !this.isShielded(user.userNum, user.serverID));
   }
   isOpen(channel: Channel.ID): boolean {
     return this.#lines.has(channel);
@@ -86,12 +89,12 @@ export class ChatProxy extends Proxy {
   /** Whoever turns to a channel finds its latest lines; for those before them he asks. */
   turnTo(channelId: Channel.ID): void {
     this.selectChannelId = channelId;
-    const lines = this.getArr(channelId);
+    const lines = this.#held(channelId);
     lines.splice(0, lines.length - mostShown);
   }
 
   getChannelHistory(channelId: Channel.ID, add: Channel.ID | 0 = 0): void {
-    if (add) this.#oldest = this.getArr(channelId)[0];
+    if (add) this.#oldest = this.#held(channelId)[0];
     const sentenceId = add && this.#oldest?.id;
     const count = add ? mAddAccont : mAccont;
     request({
@@ -102,9 +105,8 @@ export class ChatProxy extends Proxy {
     });
   }
 
-  updateHistoryData({ channelId, sentences }: ChannelHistory): void {
-    const lines = this.#heard(sentences);
-    const held = this.getArr(channelId);
+  updateHistoryData({ channelId, sentences: lines }: ChannelHistory): void {
+    const held = this.#held(channelId);
     if (!isChannel(channelId) || lines.every(({ id }) => held.some((line) => line.id === id)))
       return console.info('不需要刷新聊天内容');
     const areOlder = (lines.at(-1)!.id ?? 0) < (held.at(-1)?.id ?? 0);
@@ -116,8 +118,8 @@ export class ChatProxy extends Proxy {
 
   updateSentenceData(sentence: Sentence): void {
     const { channelId } = sentence;
-    if (!isChannel(channelId) || !this.#heard([sentence]).length) return;
-    this.#lines.set(channelId, [...this.getArr(channelId), sentence]);
+    if (!isChannel(channelId)) return;
+    this.#lines.set(channelId, [...this.#held(channelId), sentence]);
     this.#changed(true);
   }
 
@@ -133,24 +135,18 @@ export class ChatProxy extends Proxy {
   isShielded(userNum: string | null, serverID: string | null): boolean {
     return this.#shielded.some((entry) => isSamePlayer(entry, { userNum, serverID }));
   }
-  #heard(sentences: readonly Sentence[]): Sentence[] {
-    return sentences.filter(({ user }) => !user || !this.isShielded(user.userNum, user.serverID));
-  }
 
   shieldSomeone({ userNum, serverID, name }: UserInfo): void {
     if (this.isShielded(userNum, serverID)) return;
     const entry = { userNum: String(userNum), serverID: String(serverID), userName: name ?? '', time: Date.now() };
     this.#shield([...this.#shielded, entry]);
-    for (const [channel, lines] of this.#lines) this.#lines.set(channel, this.#heard(lines));
     this.#changed();
     sendNotification(ChatCommand.SHIELD_UPDATE);
   }
 
-  /** What he has said comes back with the next history, and with the older lines, which are asked for anew. */
   unShieldSomeone(who: Pick<ShieldEntry, 'userNum' | 'serverID'>): void {
     this.#shield(this.#shielded.filter((entry) => !isSamePlayer(entry, who)));
-    for (const lines of this.#lines.values()) lines.splice(0, lines.length - mAccont);
-    sendNotification(HomeCommand.HOME_CHAT_UPDATE);
+    this.#changed();
     sendNotification(ChatCommand.SHIELD_UPDATE);
   }
 

@@ -175,10 +175,8 @@ test('somebody who was silenced is heard no more, also after a new start, until 
   tap('屏蔽');
   expect([shows('话多'), shows('发送')]).toEqual([true, false]);
   tap('取消屏蔽');
-  hear(said(9004, '我改了', { user: { ...user!, userNum: '901' } }));
-  const sentences = [said(9003, '又卖'), said(9004, '我改了')];
-  line().push(Response.CHANNEL_HISTORY, 'ChannelHistory', { channelId: LOCAL, sentences });
   expect(shows('又卖')).toBe(true);
+  hear(said(9004, '我改了', { user: { ...user!, userNum: '901' } }));
   expect([shows('移除成功'), shows('屏蔽'), shows('发送'), shows('我改了')]).toEqual([true, false, true, true]);
 
   localStorage.setItem(
