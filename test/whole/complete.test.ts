@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, afterEach, expect, test } from 'vitest';
 import { femaleNames, maleNames, surnames } from '../../content/config/names.ts';
 import { groups } from '../../content/groups.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
@@ -22,7 +22,10 @@ import { open, openable, startAnew } from './pages.ts';
 import { lateOnes, note, writeSights } from './sights.ts';
 
 const advice = 'npm run sights has the pages wait for them';
-afterAll(writeSights);
+/** What a walk has seen that failed is not all. */
+let hasSeenAll = true;
+afterEach(({ task }) => void (hasSeenAll &&= task.result?.state !== 'fail'));
+afterAll(() => hasSeenAll && writeSights());
 
 /** Mansion and map are one page, with a group for each. */
 const groupOf = (key: PageKey): unknown => ({ HOME: 'home', MAP: 'map' })[key as string] ?? (pages[key] as PageEntry).group;
