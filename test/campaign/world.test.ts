@@ -24,18 +24,22 @@ function marching() {
 
 test('a fight costs soldiers, and what an enemy has lost in a lost one stays lost', () => {
   const { player, world, ask, got, give } = marching();
-  world.happen(() => (owned(player)[resources.soldier] = 2));
-  expect(ask(Action.START_STAGE_FIGHT).code).toBe(Code.SUCCESS);
-  const lost = got(Response.STAGE_FIGHT_RESULT)!;
-  expect(lost).toMatchObject({ win: false, remainSoldiers: 0, rewards: [] });
-  expect(got(Response.STAGE)).toMatchObject({ fightID: 1, enemy: { soldiers: lost.enemyRemainSoldiers } });
+  for (let fight = 0; fight < 2; fight++) {
+    world.happen(() => (owned(player)[resources.soldier] = 2));
+    expect(ask(Action.START_STAGE_FIGHT).code).toBe(Code.SUCCESS);
+    const lost = got(Response.STAGE_FIGHT_RESULT)!;
+    expect(lost).toMatchObject({ win: false, remainSoldiers: 0, rewards: [] });
+    expect(got(Response.STAGE)).toMatchObject({ fightID: 1, enemy: { soldiers: lost.enemyRemainSoldiers } });
+  }
   expect(ask(Action.START_STAGE_FIGHT).code).toBe(Code.SOLDIER_NO_ENOUGH);
 
   give(resources.soldier, 10_000);
+  const silver = count(player, resources.coin);
   ask(Action.START_STAGE_FIGHT);
   const won = got(Response.STAGE_FIGHT_RESULT)!;
   expect(won).toMatchObject({ win: true, enemyRemainSoldiers: 0, remainSoldiers: count(player, resources.soldier) });
-  expect(won.rewards.length).toBeGreaterThan(0);
+  const spoils = { id: resources.coin, count: count(player, resources.coin) - silver };
+  expect(won.rewards).toMatchObject([{ id: itemID('政绩') }, spoils]);
   expect(got(Response.STAGE)).toMatchObject({ fightID: 2 });
 });
 
@@ -69,6 +73,7 @@ test('behind the last fight the boss waits, whom each hero strikes once a day', 
   expect(ask(Action.USE_ITEM, { ...order, params: ['stage'] }).code).toBe(Code.SUCCESS);
   expect(ask(Action.USE_ITEM, { ...order, params: ['stage'] }).code).toBe(Code.INVALID_HERO_ID);
   expect(ask(Action.START_STAGE_BOSS_FITHT, { heroID: START }).code).toBe(Code.SUCCESS);
+  expect(got(Response.STAGE)?.boss?.hp).toBe(2 * remainHP! - bossHP(2));
 
   // Pills make a hero strong enough for anybody.
   world.happen(() => addHero(player, 1001));
@@ -87,9 +92,11 @@ test('behind the last fight the boss waits, whom each hero strikes once a day', 
   expect(c).toBeGreaterThan(0);
   if (id === resources.coin) expect(count(player, id)).toBe(before + c);
   expect(got(Response.JAIL)).toMatchObject({ fame: { remain: 25 }, prisoners: [{ id: 3000, hpPercent: 0.95 }] });
+  ask(Action.PUNISH_PRISONER);
+  expect(got(Response.JAIL)).toMatchObject({ prisoners: [{ id: 3000, hpPercent: 0.9 }] });
   world.moveClock(3 * DAY);
   world.tick();
-  expect(got(Response.JAIL)?.fame, 'of three days at 12 a day').toMatchObject({ remain: 25 + 36, dailyProduce: 12 });
+  expect(got(Response.JAIL)?.fame, 'of three days at 12 a day').toMatchObject({ remain: 20 + 36, dailyProduce: 12 });
 });
 
 test("the last boss can be beaten again and again, but makes the day's fame rise only once", () => {

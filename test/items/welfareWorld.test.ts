@@ -12,7 +12,7 @@ import { heroes } from '../../world/features/heroes/heroes.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { paid, recharge } from '../../world/features/items/recharge.ts';
 import { wives } from '../../world/features/household/wives.ts';
-import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
+import { gains, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 
 const gold = ({ player }: Newcomer): number => count(player, resources.gold);
 const pay = ({ world, player }: Newcomer, pack: number): void => world.happen(() => paid(player, pack));
@@ -68,11 +68,8 @@ test('gift packs are sold from Monday to Sunday evening, and anew in the next we
 test('each day is signed once, in the order of the calendar', () => {
   const client = newcomer();
   const sign = (day: number) => client.ask(Action.GET_CHECKIN_REWARDS, { day });
-  const held = () => checkinDays[0]!.map(({ id }) => count(client.player, id));
-  const before = held();
   expect(sign(2).code).toBe(Code.INVALID_ID);
-  expect(sign(1).desc).toEqual(checkinDays[0]!.map(({ id, count: c }) => ({ id, c })));
-  expect(held()).toEqual(checkinDays[0]!.map((gain, index) => before[index]! + gain.count));
+  expect(gains(client, Action.GET_CHECKIN_REWARDS, { day: 1 })).toEqual(checkinDays[0]);
   expect(client.got(Response.CHECKIN)).toMatchObject({ todayGotten: true, today: null });
   expect([sign(1).code, sign(2).code]).toEqual([Code.ALREADY_GOTTEN, Code.ALREADY_GOTTEN]);
   wait(client, 3 * 86_400);
