@@ -8,6 +8,7 @@ import { DAY } from '../../world/calendar.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { prison } from '../../world/features/campaign/prison.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
+import { career } from '../../world/features/home/career.ts';
 import { count, owned, receive, resources } from '../../world/features/items/purse.ts';
 import { newcomer } from '../world/newcomer.ts';
 
@@ -87,10 +88,10 @@ test('behind the last fight the boss waits, whom each hero strikes once a day', 
   expect(got(Response.STAGE)).toMatchObject({ chapterID: 3, sectionID: 1, fightID: 1, boss: null });
   expect(got(Response.JAIL)?.prisoners).toMatchObject([{ id: 3000, hpPercent: 1 }]);
 
-  const before = count(player, resources.coin);
+  const held = (id: number) => (id === itemID('政绩') ? career(player).merit : count(player, id));
+  const before = new Map([...Object.values(resources), itemID('政绩')].map((id) => [id, held(id)]));
   const [{ id, c }] = ask(Action.PUNISH_PRISONER).desc as [{ id: number; c: number }];
-  expect(c).toBeGreaterThan(0);
-  if (id === resources.coin) expect(count(player, id)).toBe(before + c);
+  expect([c > 0, held(id)]).toEqual([true, before.get(id)! + c]);
   expect(got(Response.JAIL)).toMatchObject({ fame: { remain: 25 }, prisoners: [{ id: 3000, hpPercent: 0.95 }] });
   ask(Action.PUNISH_PRISONER);
   expect(got(Response.JAIL)).toMatchObject({ prisoners: [{ id: 3000, hpPercent: 0.9 }] });
