@@ -154,6 +154,8 @@ test('building earns what the exchange takes, once a day each', () => {
   expect((['allianceBuild', 'allianceExchange', 'allianceExp'] as const).map((what) => measure(one.player, what))).toEqual([
     1, 2, 200,
   ]);
+  wait(one, DAY);
+  expect([one.ask(Action.CONSTRUCT_UNION, { id: 1 }).code, buy(4)]).toEqual([SUCCESS, SUCCESS]);
 });
 
 test('experience counts towards the next level; at the highest nothing is missing', () => {
