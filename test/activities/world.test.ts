@@ -12,7 +12,7 @@ import { changeScore } from '../../world/features/contests/yamen/facts.ts';
 import { banquetsFeature } from '../../world/features/gatherings/banquets.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
 import { activityLeftovers } from '../../world/features/home/letters.ts';
-import { count, receive } from '../../world/features/items/purse.ts';
+import { count, owned, receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { official } from '../gatherings/company.ts';
 import { newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
@@ -198,14 +198,16 @@ test('a store event sells its tools, takes throws in its hours only, and tells w
   ]);
   give(one, '银两', 10 ** 6);
   expect(Array.from({ length: 21 }, () => buy('热馒头')).slice(-2)).toEqual([Code.SUCCESS, Code.NO_BUY_COUNT]);
+  const before = { ...owned(one.player) };
   expect([use('热馒头'), exchange(1), use('热馒头')]).toEqual([Code.SUCCESS, Code.NO_ENOUGH, Code.SUCCESS]);
-  const { storeActivity } = one.got(Response.STORE_ACTIVITY_USE_ITEM_RESULT)!;
+  const { storeActivity, reward } = one.got(Response.STORE_ACTIVITY_USE_ITEM_RESULT)!;
+  expect(count(one.player, reward!.id!)).toBeGreaterThan(before[reward!.id!] ?? 0);
   expect([storeActivity!.credit, storeActivity!.news[0]!.userName]).toEqual([20, '新来']);
   expect([exchange(1), pushed().credit, ranking(one, 'store', 2).userRank!.myScore]).toEqual([Code.SUCCESS, 0, 20]);
 
-  // 60 and 3280 gold make eleven of the best tool, but only together.
-  for (const pack of [1, 5]) one.world.happen(() => paid(one.player, pack));
-  expect(has(one, '高头大马')).toBe(11);
+  // Five times 60 gold make one of the best tool.
+  for (let pack = 0; pack < 5; pack++) one.world.happen(() => paid(one.player, 1));
+  expect(has(one, '高头大马')).toBe(1);
 
   goTo(one, 1, 22);
   expect([pushed().activeRemainTime! / HOUR, use('热馒头')]).toEqual([expect.closeTo(9), Code.ACTIVITY_NOT_ACTIVE]);
@@ -218,9 +220,9 @@ test('credit that is left when its store event goes is spent at the next one', (
   const exchange = (activityID: number) =>
     one.ask(Action.BUY_ACTIVITY_CREDIT_ITEM, { activityType: 'store', activityID, id: 1 }).code;
   goTo(one, 1);
-  give(one, '热馒头', 5);
-  for (let time = 0; time < 5; time++) one.ask(Action.STORE_ACTIVITY_USE_ITEM, { activityID: 2, itemID: itemID('热馒头') });
-  expect(exchange(2)).toBe(Code.SUCCESS);
+  give(one, '热馒头', 7);
+  for (let time = 0; time < 7; time++) one.ask(Action.STORE_ACTIVITY_USE_ITEM, { activityID: 2, itemID: itemID('热馒头') });
+  expect([exchange(2), exchange(2)]).toEqual([Code.SUCCESS, Code.SUCCESS]);
   // Away from the one to the other.
   goTo(one, 4);
   one.ask(Action.STORE_ACTIVITY_GET_INFO, { activityID: 5 });

@@ -17,6 +17,7 @@ import { allianceOf, alliancesOf, fellowship, freeSeats, jobOf } from '../../wor
 import { outline } from '../../world/features/alliance/cards.ts';
 import { admit } from '../../world/features/alliance/membership.ts';
 import { NO_RIGHT } from '../../world/features/alliance/rights.ts';
+import { contribute } from '../../world/features/alliance/works.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { measure } from '../../world/measures.ts';
@@ -141,17 +142,20 @@ test('news are told once, and the list of bosses travels alone', () => {
 test('building earns what the exchange takes, once a day each', () => {
   const one = founder('甲');
   const buy = (goodID: number) => one.ask(Action.BUY_UNION_STORE_GOOD, { goodID }).code;
+  one.world.happen(() => contribute(own(one), one.player, 10));
   expect([buy(4), one.ask(Action.CONSTRUCT_UNION, { id: 5 }).code]).toEqual([Code.NO_ENOUGH, Code.ITEM_NO_ENOUGH]);
   expect([3, 1].map((id) => one.ask(Action.CONSTRUCT_UNION, { id: id as 1 }).code)).toEqual([
     SUCCESS,
     Code.UNION_CONSTRUCT_LIMIT,
   ]);
   expect([buy(7), buy(4), buy(4), buy(4)]).toEqual([Code.LEVEL_NO_ENOUGH, SUCCESS, SUCCESS, Code.NO_BUY_COUNT]);
-  expect(fellowship(one.player)).toMatchObject({ contributions: 80, totalContributions: 200 });
+  expect(fellowship(one.player)).toMatchObject({ contributions: 90, totalContributions: 210 });
   expect(own(one).fortune).toBe(200);
   expect((['allianceBuild', 'allianceExchange', 'allianceExp'] as const).map((what) => measure(one.player, what))).toEqual([
     1, 2, 200,
   ]);
+  wait(one, DAY);
+  expect([one.ask(Action.CONSTRUCT_UNION, { id: 1 }).code, buy(4)]).toEqual([SUCCESS, SUCCESS]);
 });
 
 test('experience counts towards the next level; at the highest nothing is missing', () => {
@@ -191,7 +195,8 @@ test('members kill a boss together, each hero once; one that outlasts the day es
   // Whoever opens him a moment later pays nothing.
   expect(purse - count(one.player, resources.gold)).toBe(80);
   fight(other);
-  const { kill, killReward, dungeon } = other.got(Response.FIGHT_UNION_DUNGEON_RESULT)!;
+  const { kill, killReward, dungeon, contribution } = other.got(Response.FIGHT_UNION_DUNGEON_RESULT)!;
+  expect(fellowship(other.player).contributions).toBe(contribution);
   expect([kill, count(other.player, killReward!.id!), dungeon!.hp, own(one).exp]).toEqual([true, 1, 0, 100]);
   expect(dungeon!.damageRank).toMatchObject({
     killerName: '乙',

@@ -9,7 +9,7 @@ import { runningTurns } from '../../world/features/activities/turns.ts';
 import { earnings, killersOf, raidOf } from '../../world/features/campaign/raid.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { huntReport } from '../../world/features/home/letters.ts';
-import { count } from '../../world/features/items/purse.ts';
+import { count, owned } from '../../world/features/items/purse.ts';
 import { Client, newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 
 const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
@@ -38,6 +38,13 @@ test('a blow counts only in the stage that is open, once for each hero, and the 
   expect([strike(one, WARLORD), strike(one, WARLORD)]).toEqual([Code.SUCCESS, Code.VIGOR_NO_ENOUGH]);
   goTo(one, 23);
   expect(strike(one, WARLORD)).toBe(Code.END);
+
+  goTo(one, 24 + 9);
+  one.world.happen(() => (heroes(one.player)[START]!.pills.force = 1e12));
+  const before = { ...owned(one.player) };
+  strike(one, MONGOLIAN_ARMY);
+  const [loot] = one.got(Response.FIGHT_MONGOLIAN_ARMY_RESULT)!.rewards;
+  expect(count(one.player, loot!.id!)).toBe(1 + (before[loot!.id!] ?? 0));
 });
 
 test('left to the simulated players the waves fall, and the king dies on some days and flees on others', () => {

@@ -8,6 +8,7 @@ import { DAY } from '../../world/calendar.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { prison } from '../../world/features/campaign/prison.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
+import { career } from '../../world/features/home/career.ts';
 import { count, owned, receive, resources } from '../../world/features/items/purse.ts';
 import { newcomer } from '../world/newcomer.ts';
 
@@ -24,18 +25,22 @@ function marching() {
 
 test('a fight costs soldiers, and what an enemy has lost in a lost one stays lost', () => {
   const { player, world, ask, got, give } = marching();
-  world.happen(() => (owned(player)[resources.soldier] = 2));
-  expect(ask(Action.START_STAGE_FIGHT).code).toBe(Code.SUCCESS);
-  const lost = got(Response.STAGE_FIGHT_RESULT)!;
-  expect(lost).toMatchObject({ win: false, remainSoldiers: 0, rewards: [] });
-  expect(got(Response.STAGE)).toMatchObject({ fightID: 1, enemy: { soldiers: lost.enemyRemainSoldiers } });
+  for (let fight = 0; fight < 2; fight++) {
+    world.happen(() => (owned(player)[resources.soldier] = 2));
+    expect(ask(Action.START_STAGE_FIGHT).code).toBe(Code.SUCCESS);
+    const lost = got(Response.STAGE_FIGHT_RESULT)!;
+    expect(lost).toMatchObject({ win: false, remainSoldiers: 0, rewards: [] });
+    expect(got(Response.STAGE)).toMatchObject({ fightID: 1, enemy: { soldiers: lost.enemyRemainSoldiers } });
+  }
   expect(ask(Action.START_STAGE_FIGHT).code).toBe(Code.SOLDIER_NO_ENOUGH);
 
   give(resources.soldier, 10_000);
+  const silver = count(player, resources.coin);
   ask(Action.START_STAGE_FIGHT);
   const won = got(Response.STAGE_FIGHT_RESULT)!;
   expect(won).toMatchObject({ win: true, enemyRemainSoldiers: 0, remainSoldiers: count(player, resources.soldier) });
-  expect(won.rewards.length).toBeGreaterThan(0);
+  const spoils = { id: resources.coin, count: count(player, resources.coin) - silver };
+  expect(won.rewards).toMatchObject([{ id: itemID('政绩') }, spoils]);
   expect(got(Response.STAGE)).toMatchObject({ fightID: 2 });
 });
 
@@ -69,6 +74,7 @@ test('behind the last fight the boss waits, whom each hero strikes once a day', 
   expect(ask(Action.USE_ITEM, { ...order, params: ['stage'] }).code).toBe(Code.SUCCESS);
   expect(ask(Action.USE_ITEM, { ...order, params: ['stage'] }).code).toBe(Code.INVALID_HERO_ID);
   expect(ask(Action.START_STAGE_BOSS_FITHT, { heroID: START }).code).toBe(Code.SUCCESS);
+  expect(got(Response.STAGE)?.boss?.hp).toBe(2 * remainHP! - bossHP(2));
 
   // Pills make a hero strong enough for anybody.
   world.happen(() => addHero(player, 1001));
@@ -82,14 +88,16 @@ test('behind the last fight the boss waits, whom each hero strikes once a day', 
   expect(got(Response.STAGE)).toMatchObject({ chapterID: 3, sectionID: 1, fightID: 1, boss: null });
   expect(got(Response.JAIL)?.prisoners).toMatchObject([{ id: 3000, hpPercent: 1 }]);
 
-  const before = count(player, resources.coin);
+  const held = (id: number) => (id === itemID('政绩') ? career(player).merit : count(player, id));
+  const before = new Map([...Object.values(resources), itemID('政绩')].map((id) => [id, held(id)]));
   const [{ id, c }] = ask(Action.PUNISH_PRISONER).desc as [{ id: number; c: number }];
-  expect(c).toBeGreaterThan(0);
-  if (id === resources.coin) expect(count(player, id)).toBe(before + c);
+  expect([c > 0, held(id)]).toEqual([true, before.get(id)! + c]);
   expect(got(Response.JAIL)).toMatchObject({ fame: { remain: 25 }, prisoners: [{ id: 3000, hpPercent: 0.95 }] });
+  ask(Action.PUNISH_PRISONER);
+  expect(got(Response.JAIL)).toMatchObject({ prisoners: [{ id: 3000, hpPercent: 0.9 }] });
   world.moveClock(3 * DAY);
   world.tick();
-  expect(got(Response.JAIL)?.fame, 'of three days at 12 a day').toMatchObject({ remain: 25 + 36, dailyProduce: 12 });
+  expect(got(Response.JAIL)?.fame, 'of three days at 12 a day').toMatchObject({ remain: 20 + 36, dailyProduce: 12 });
 });
 
 test("the last boss can be beaten again and again, but makes the day's fame rise only once", () => {

@@ -35,6 +35,10 @@ test('what is not open, not next or not affordable is refused and costs nothing'
   ];
   expect(answers.map(({ code }) => code)).toEqual([Code.ID_MISMATCH, Code.INVALID_ID, Code.NO_DONE, Code.NO_DONE]);
   expect([owned(player), route(player).place, crusade(player).wave]).toEqual([before, 2, 2]);
+  // The weakest of the first wave and the strongest of the second.
+  client.ask(Action.AGGRESS, { enemyID: 6 });
+  client.ask(Action.AGGRESS_GET_RANK);
+  expect(client.got(Response.AGGRESS_RANK)!.userRank!.myScore).toBe(4);
 });
 
 test('whoever has too little loses all of it, and the other side is as strong as before', () => {

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Action, Code } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { PlayMp3Type } from '../../src/app/sound.ts';
@@ -68,6 +68,8 @@ test.each([
 );
 
 test.each([1920, 1500])('on a screen %i high the boat is followed over two sheets without a jump', async (height) => {
+  // All of it takes minutes, and midnight would bring the boat home.
+  vi.setSystemTime(new Date().setHours(10));
   stage.height = height;
   onTestFinished(() => void stage.set({ height: 1920 }));
   const page = await sailTo(4);

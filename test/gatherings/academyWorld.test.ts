@@ -60,6 +60,7 @@ test('at every hour simulated players study, protect and fight, each in one grou
 
 test('the own group fills, and pays its host once with his bonus, however long he stays away', () => {
   const me = official('甲');
+  me.world.happen(() => (scholar(me.player).exp = 40));
   const id = create(me);
   expect([me.ask(Action.CREATE_ACADEMY_GROUP).code, count(me.player, academyConf.createGroupItem)]).toEqual([
     Code.REACH_LIMIT,
@@ -76,11 +77,11 @@ test('the own group fills, and pays its host once with his bonus, however long h
   expect(look(me, id).seats.map(({ hasUser }) => hasUser)).toEqual([true, true, true, true]);
 
   wait(me, 20 * HOUR);
-  expect(me.got(Response.ACADEMY_DATA)).toMatchObject({ hasResult: true, myGroupID: 0, exp: 2160 });
+  expect(me.got(Response.ACADEMY_DATA)).toMatchObject({ hasResult: true, myGroupID: 0, exp: 2200 });
   // The first answer may have been lost.
   for (let i = 0; i < 2; i++) expect(reportOf(me)).toMatchObject({ type: FINISH, minutes: 180, exp: 2160 });
   wait(me, 1);
-  expect([scholar(me.player).exp, scholar(me.player).hasResult, academy.kept(me.world)]).toEqual([2160, false, []]);
+  expect([scholar(me.player).exp, scholar(me.player).hasResult, academy.kept(me.world)]).toEqual([2200, false, []]);
   expect([look(me, id).remainTime, sit(me, id, 1)]).toEqual([0, Code.NO_ACADEMY_GROUP]);
 });
 

@@ -51,7 +51,9 @@ test('of two who want one seat one gets it, and the other sees that and pays not
   const second = official('乙', first.world);
   const id = listedFor(first).at(-1)!;
   const [seat] = freeSeats(look(first, id));
-  expect(first.ask(Action.ATTEND_BANQUET, { banquetID: id, seatID: seat, giftID: 2 }).desc).toHaveLength(2);
+  const thanks = first.ask(Action.ATTEND_BANQUET, { banquetID: id, seatID: seat, giftID: 2 }).desc as { id: number; c: number }[];
+  expect(thanks).toHaveLength(2);
+  expect(thanks.map((item) => count(first.player, item.id))).toEqual(thanks.map(({ c }) => c));
   expect(attend(second, id, seat!, 2)).toBe(Code.BANQUET_SEAT_TAKEN);
   expect(second.got(Response.BANQUET)!.seats[seat! - 1]!.guestName).toBe('甲');
   const after = ({ player }: Newcomer) => [count(player, resources.gold), deeds(player).banquetVisit ?? 0];
@@ -124,6 +126,7 @@ test('three visits a day, and one more for an invitation', () => {
 test('a banquet fills while its host is away, pays once although the world has stopped, and is his until he has seen its end', () => {
   let saved = '';
   const me = official('甲', letOthersRise(new World(undefined, (text) => (saved = text()))));
+  me.world.happen(() => (host(me.player).credit = 5));
   const id = hold(me, OFFICE, false);
   const rival = official('乙', me.world);
   expect(listedFor(rival)).toContain(id);
@@ -138,14 +141,14 @@ test('a banquet fills while its host is away, pays once although the world has s
   const back = newcomer('甲', new World(saved, () => {}));
   const { credit } = host(back.player);
   for (let i = 0; i < 3; i++) wait(back, 1);
-  const paid = host(back.player).credit;
-  expect([credit, recordOf(back).myBanquetID]).toEqual([0, id]);
+  const paid = host(back.player).credit - credit;
+  expect([credit, recordOf(back).myBanquetID]).toEqual([5, id]);
 
   const end = look(back, id);
   expect(end).toMatchObject({ isOver: true, remainTime: 0, credit: paid });
   expect(end.guestNum).toBeGreaterThan(18);
   expect(new Set(end.seats.flatMap(({ guestID }) => guestID ?? [])).size).toBe(end.guestNum);
-  expect([host(back.player).credit, measure(back.player, 'banquetScore')]).toEqual([paid, Math.max(0, end.score!)]);
+  expect([host(back.player).credit, measure(back.player, 'banquetScore')]).toEqual([5 + paid, Math.max(0, end.score!)]);
   const { myBanquetID, history } = recordOf(back);
   expect([myBanquetID, history!.records]).toMatchObject([0, [{ guestNum: end.guestNum, disturbanceNum: 4, credit: paid }]]);
   expect(history!.enemies!.map(({ userName }) => userName).indexOf('乙')).toBe(3);

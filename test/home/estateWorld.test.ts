@@ -6,7 +6,7 @@ import { careerLevels } from '../../content/config/level.ts';
 import { Action, Code, HandleAffair, Response } from '../../content/proto/messages.ts';
 import { addAffairs } from '../../world/features/home/affairs.ts';
 import { career, rankRecord, setRank } from '../../world/features/home/career.ts';
-import { receive } from '../../world/features/items/purse.ts';
+import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 
@@ -43,8 +43,11 @@ test('recruiting takes as much grain as it brings soldiers; one key works from t
   client.world.happen(() => setRank(client.player, 10));
   give(client, '粮草', 10);
   const each = client.got(Response.ASSET_DATA)!.assets[2]!.consumeValue!;
+  const grain = count(client.player, resources.grain);
   const { desc } = client.ask(Action.ONE_KEY_HANDLE_ASSET);
   expect(desc).toMatchObject([{ Resource: 'coin' }, { Resource: 'grain' }, { Resource: 'soldier', Count: each }]);
+  const [, harvest] = desc as { Count: number }[];
+  expect(count(client.player, resources.grain)).toBe(grain + 5 * (harvest!.Count - each));
   expect(client.ask(Action.ONE_KEY_HANDLE_ASSET).code).toBe(Code.ASSET_NO_REMAIN);
 });
 

@@ -1,11 +1,9 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
-import type { Deed } from '../../content/config/deeds.ts';
 import { mainDuties, mainTask, type TaskDuty } from '../../content/config/mainTask.ts';
 import type { TaskKind } from '../../content/config/mainTask/kinds.ts';
 import { itemID } from '../../content/config/items/all.ts';
-import { Action, Code, Response } from '../../content/proto/messages.ts';
-import { did } from '../../world/deeds.ts';
+import { Action, Code, Region, Response, UpgradeBook } from '../../content/proto/messages.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { newcomer, type Newcomer, wait } from '../world/newcomer.ts';
 
@@ -14,19 +12,30 @@ const tasks = 58;
 const hour = 3600;
 
 type Way = (client: Newcomer, duty: TaskDuty) => unknown;
-const raise: Way = (client, { params: [id = 1000] }) => client.world.happen(() => heroes(client.player)[id]!.level++);
+const earn: Way = (client) =>
+  (['business', 'agriculture', 'military'] as const).forEach((type) => client.ask(Action.HANDLE_ASSET, { type }));
+const raise: Way = (client, duty) => {
+  const heroID = duty.kind === 'heroLevel' ? duty.params[0] : 1000;
+  if (client.ask(Action.UPGRADE_HERO, { heroID }).code !== Code.SUCCESS) earn(client, duty);
+};
+const study: Way = (client) => {
+  client.ask(Action.FINISH_STUDY, { seatID: 0 });
+  client.ask(Action.SEND_HERO_TO_SCHOOL, { heroID: 1000, seatID: 0 });
+};
 
-/**
- * How a player does what a task asks for, once. A feature whose requests the world answers adds its way here; until then the
- * event that it will report stands in for it.
- */
+/** How a player does what a task asks for, once, or something towards it. */
 const ways: { readonly [Kind in TaskKind]?: Way } = {
-  business: (client) => client.ask(Action.HANDLE_ASSET, { type: 'business' }),
-  agriculture: (client) => client.ask(Action.HANDLE_ASSET, { type: 'agriculture' }),
-  military: (client) => client.ask(Action.HANDLE_ASSET, { type: 'military' }),
+  business: earn,
+  agriculture: earn,
+  military: earn,
   affair: (client) => client.ask(Action.HANDLE_AFFAIR, { option: 2 }),
   careerLevel: (client) =>
     client.ask(Action.UPGRADE_CAREER).code === Code.SUCCESS || client.ask(Action.HANDLE_AFFAIR, { option: 2 }),
+  checkin: (client) => client.ask(Action.GET_CHECKIN_REWARDS, { day: 1 }),
+  greet: (client) => client.ask(Action.GREET),
+  worship: (client) => client.ask(Action.WORSHIP, { region: Region.LOCAL, rankID: 'power' }),
+  visit: (client) => client.ask(Action.VISIT),
+  storeBuy: (client) => client.ask(Action.GET_STORE_ITEM, { id: 2, count: 1 }),
   itemUse: (client, { params: [itemID = 0] }) => client.ask(Action.USE_ITEM, { itemID, count: 1 }),
   wifeGift: (client) => client.ask(Action.USE_ITEM, { itemID: itemID('玛瑙心'), count: 1, targetID: 2018 }),
   summons: (client) => client.ask(Action.RANDOM_PLAY_GIRL),
@@ -34,10 +43,22 @@ const ways: { readonly [Kind in TaskKind]?: Way } = {
   wifeSkill: (client) =>
     client.ask(Action.UPGRADE_GIRL_SKILL, { girlID: 2018, skillID: 1 }).code === Code.SUCCESS ||
     client.ask(Action.RANDOM_PLAY_GIRL),
-  greet: (client) => client.ask(Action.GREET),
   heroLevel: raise,
   bestHeroLevel: raise,
+  // It takes thousands of lessons, which `npm run pace` gives one by one.
   power: (client) => client.world.happen(() => Object.values(heroes(client.player)).forEach((hero) => (hero.level += 5))),
+  stageWin(client, duty) {
+    const fights = [Action.START_STAGE_FIGHT, Action.START_STAGE_BOSS_FITHT] as const;
+    if (fights.every((fight) => client.ask(fight, { heroID: 1000 }).code !== Code.SUCCESS)) raise(client, duty);
+  },
+  study,
+  heroSkill: (client, duty) =>
+    client.ask(Action.HERO_SKILL_UPGRADE, { heroID: 1000, skillID: 1 }).code === Code.SUCCESS || study(client, duty),
+  scroll(client) {
+    client.ask(Action.GET_STORE_ITEM, { id: 11, count: 1 });
+    client.ask(Action.UPGRADE_BOOK, { type: UpgradeBook.Type.SCROLL, heroID: 1000, bookID: 107 });
+  },
+  punish: (client) => client.ask(Action.PUNISH_PRISONER),
 };
 
 test('a diligent official follows the main line task by task, and only the clock holds him up', () => {
@@ -45,10 +66,9 @@ test('a diligent official follows the main line task by task, and only the clock
   const began = client.world.now;
   for (let id = 1; id <= tasks; id++) {
     const duty = mainDuties[id]!;
-    const way: Way = ways[duty.kind] ?? (() => client.world.happen(() => did(client.player, duty.kind as Deed)));
     for (let effort = 1; client.ask(Action.GET_MAIN_TASK_REWARDS).code !== Code.SUCCESS; effort++) {
       if (effort > 1000) throw new Error(`Nobody gets beyond task ${id}: ${mainTask[id]!.desc}`);
-      way(client, duty);
+      ways[duty.kind]!(client, duty);
       // What is used up comes back with time.
       if (effort % 10 === 0) wait(client, hour);
     }

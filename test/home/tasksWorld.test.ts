@@ -1,20 +1,21 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
+import { achievementLadders } from '../../content/config/achievement.ts';
 import { dailyDuties } from '../../content/config/dailyTask.ts';
+import { itemID } from '../../content/config/items/all.ts';
 import { mainDuties } from '../../content/config/mainTask.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { did } from '../../world/deeds.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
-import { newcomer, wait } from '../world/newcomer.ts';
+import { resources } from '../../world/features/items/purse.ts';
+import { gains, newcomer, wait } from '../world/newcomer.ts';
 
 test('a task of the main line pays once and makes way for the next; a hero may join with it', () => {
   const client = newcomer();
   expect(client.ask(Action.GET_MAIN_TASK_REWARDS).code).toBe(Code.NO_DONE);
   for (let run = 0; run < 3; run++) client.ask(Action.HANDLE_ASSET, { type: 'business' });
   expect(client.got(Response.MAIN_TASK)).toMatchObject({ progress: 3 });
-  expect(client.ask(Action.GET_MAIN_TASK_REWARDS).desc).toEqual(
-    mainDuties[1]!.rewards.map(({ id, count }) => ({ id, c: count })),
-  );
+  expect(gains(client, Action.GET_MAIN_TASK_REWARDS)).toEqual(mainDuties[1]!.rewards);
   expect(client.got(Response.MAIN_TASK)).toMatchObject({ id: 2, target: 2, progress: 0 });
   expect(client.ask(Action.GET_MAIN_TASK_REWARDS).code).toBe(Code.NO_DONE);
 
@@ -41,8 +42,8 @@ test('daily tasks and chests pay once a day, and all begins anew at midnight', (
     tasks.map(() => Code.SUCCESS),
   );
   expect(client.ask(Action.DAILY_TASK_GET_REWARDS, { taskID: 2 }).code).toBe(Code.ALREADY_GOTTEN);
-  const { desc } = client.ask(Action.GET_ACTIVE_TARGET_REWARDS, { targetID: 1 });
-  expect(desc).toEqual([{ id: 19900, c: 10 }, expect.anything()]);
+  const chest = gains(client, Action.GET_ACTIVE_TARGET_REWARDS, { targetID: 1 });
+  expect(chest).toEqual([{ id: resources.gold, count: 10 }, expect.anything()]);
   expect(client.got(Response.DAILY_TASK_DATA)).toMatchObject({ tasks: [], targets: [{ id: 1, gotten: true }] });
   expect(client.ask(Action.GET_ACTIVE_TARGET_REWARDS, { targetID: 1 }).code).toBe(Code.ALREADY_GOTTEN);
 
@@ -60,6 +61,8 @@ test('the stages of an achievement are paid from the lowest up, each once', () =
   const claim = (targetID: number) => client.ask(Action.GET_ACHIEVEMENT_REWARDS, { achievementID: 6, targetID }).code;
   expect([2, 1, 1, 2].map(claim)).toEqual([Code.LAST_NO_GOTTEN, Code.SUCCESS, Code.ALREADY_GOTTEN, Code.SUCCESS]);
   expect(client.got(Response.ACHIEVEMENT)?.targets.filter(({ gotten }) => gotten)).toHaveLength(2);
+  const third = { achievementID: 6, targetID: 3 };
+  expect(gains(client, Action.GET_ACHIEVEMENT_REWARDS, third)).toEqual(achievementLadders[6]!.stages[2]!.rewards);
   expect(claim(40)).toBe(Code.LAST_NO_GOTTEN);
   expect(claim(41)).toBe(Code.INVALID_ID);
   expect(client.ask(Action.GET_ACHIEVEMENT_REWARDS, { achievementID: 18, targetID: 1 }).code).toBe(Code.NO_DONE);
@@ -72,8 +75,11 @@ test('every week brings a task to share the game', () => {
   expect(client.ask(Action.GET_SHARE_TASK_REWARDS).code).toBe(Code.NO_DONE);
   client.ask(Action.SHARE_SUCCESS);
   expect(client.got(Response.SOCIAL_DATA)?.shareTask).toMatchObject({ target: 1, progress: 1 });
-  expect([client.ask(Action.GET_SHARE_TASK_REWARDS).code, client.ask(Action.GET_SHARE_TASK_REWARDS).code]).toEqual([
-    Code.SUCCESS,
-    Code.ALREADY_GOTTEN,
+  expect(gains(client, Action.GET_SHARE_TASK_REWARDS)).toEqual([
+    { id: resources.gold, count: 50 },
+    { id: itemID('政务令'), count: 1 },
   ]);
+  expect(client.ask(Action.GET_SHARE_TASK_REWARDS).code).toBe(Code.ALREADY_GOTTEN);
+  expect(gains(client, Action.GET_SHARE_REWARDS)).toEqual([{ id: resources.gold, count: 20 }]);
+  expect(client.ask(Action.GET_SHARE_REWARDS).code).toBe(Code.ALREADY_GOTTEN);
 });

@@ -6,7 +6,8 @@ import { deeds } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { receive, used } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
-import { improveWife } from '../../world/features/household/wives.ts';
+import { grown } from '../../world/features/household/children.ts';
+import { improveWife, wives } from '../../world/features/household/wives.ts';
 import { newcomer, type Newcomer, wait } from '../world/newcomer.ts';
 
 afterEach(() => void vi.restoreAllMocks());
@@ -65,6 +66,7 @@ test('a wife shows her skills with growing intimacy, and experience raises them'
   expect([teach(2), teach(2)]).toEqual([Code.SUCCESS, Code.EXP_NO_ENOUGH]);
   client.ask(Action.PLAY_GIRL, { girlID: 2018 });
   expect(teach(1)).toBe(Code.SUCCESS);
+  expect(wives(client.player)[2018]!.exp).toBe(0);
   client.world.happen(() => improveWife(client.player, 2018, '红颜魅力', 1));
   expect(client.got(Response.GIRL_DATA)?.girls[0]?.skills[1]).toMatchObject({ level: 2, value: 120, nextValue: 180 });
 });
@@ -92,6 +94,7 @@ test('the first child comes with the third evening at the latest, is named, trai
   give(client, '活力丹', 1000);
   while (train() !== Code.ALREADY_MAX_LEVEL) client.ask(Action.USE_ITEM, { itemID: itemID('活力丹'), count: 1, targetID: 1 });
   expect(exam()).toBe(Code.SUCCESS);
+  expect(Object.values(grown(client.player)[0]!.attributes)).toEqual(Array(4).fill(25 + 49 * 4));
   // The nursery tells the outcome, and the matchmaker has the same child.
   expect(children()).toMatchObject([{ id: 1, status: 7 }]);
   expect(client.got(Response.MATCHMAKER)?.single).toMatchObject([{ id: 1, name: '照晚', status: 7, level: 50 }]);

@@ -20,16 +20,17 @@ const use = (name: ItemName, amount = 1, targetID?: number, params: string[] = [
 test('a used item is spent and does what it says, and a refused one stays', () => {
   give('银票', 3);
   expect(use('银票', 2)).toEqual({ code: Code.SUCCESS, desc: [{ id: itemID('银两'), c: 200_000 }] });
+  expect(count(client.player, itemID('银两'))).toBe(202_000);
   expect(client.got(Response.ITEM_DATA)?.items).toEqual([{ id: itemID('银票'), count: 1, values: [] }]);
   expect(use('银票', 2).code).toBe(Code.ITEM_NO_ENOUGH);
   expect(use('银票', 0).code).toBe(Code.INVALID_ITEM_USE);
   expect(use('武力').code).toBe(Code.INVALID_ITEM_USE);
 
-  give('武力丸');
-  expect(use('武力丸', 1, 1047).code).toBe(Code.INVALID_HERO_ID);
-  expect(count(client.player, itemID('武力丸'))).toBe(1);
-  expect(use('武力丸', 1, 1000).desc).toEqual([{ id: itemID('武力'), c: 500 }]);
-  expect(client.got(Response.CAREER)?.attrs).toMatchObject([{ id: 'force', value: 508 }]);
+  give('武力丸', 2);
+  expect(use('武力丸', 2, 1047).code).toBe(Code.INVALID_HERO_ID);
+  expect(count(client.player, itemID('武力丸'))).toBe(2);
+  expect(use('武力丸', 2, 1000).desc).toEqual([{ id: itemID('武力'), c: 1000 }]);
+  expect(client.got(Response.CAREER)?.attrs).toMatchObject([{ id: 'force', value: 1008 }]);
 
   give('玛瑙心');
   expect(use('玛瑙心', 1, 2018).code).toBe(Code.NO_GIRL);

@@ -2,7 +2,9 @@
 import { expect, test } from 'vitest';
 import { gifts, vipGifts } from '../../content/config/gift.ts';
 import { checkinDays } from '../../content/config/giftCheckin.ts';
+import { itemID } from '../../content/config/items/all.ts';
 import { shopItems, shopPacks } from '../../content/config/shop.ts';
+import { goldPacks } from '../../content/config/shopPayment.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { deedsToday } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/home/career.ts';
@@ -10,7 +12,7 @@ import { heroes } from '../../world/features/heroes/heroes.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { paid, recharge } from '../../world/features/items/recharge.ts';
 import { wives } from '../../world/features/household/wives.ts';
-import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
+import { gains, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 
 const gold = ({ player }: Newcomer): number => count(player, resources.gold);
 const pay = ({ world, player }: Newcomer, pack: number): void => world.happen(() => paid(player, pack));
@@ -67,7 +69,7 @@ test('each day is signed once, in the order of the calendar', () => {
   const client = newcomer();
   const sign = (day: number) => client.ask(Action.GET_CHECKIN_REWARDS, { day });
   expect(sign(2).code).toBe(Code.INVALID_ID);
-  expect(sign(1).desc).toEqual(checkinDays[0]!.map(({ id, count: c }) => ({ id, c })));
+  expect(gains(client, Action.GET_CHECKIN_REWARDS, { day: 1 })).toEqual(checkinDays[0]);
   expect(client.got(Response.CHECKIN)).toMatchObject({ todayGotten: true, today: null });
   expect([sign(1).code, sign(2).code]).toEqual([Code.ALREADY_GOTTEN, Code.ALREADY_GOTTEN]);
   wait(client, 3 * 86_400);
@@ -82,9 +84,12 @@ test('the first recharge, the second and the seventh day and each VIP level brin
     (level: number) => client.ask(Action.GET_VIP_REWARDS, { level }).code,
   ];
   expect([claim(1).code, claim(2).code, claimLevel(2)]).toEqual([Code.NO_DONE, Code.NO_DONE, Code.VIP_LEVEL_NO_ENOUGH]);
-  pay(client, 2);
+  const before = gold(client);
+  for (let times = 0; times < 2; times++) pay(client, 2);
+  expect(gold(client) - before, 'doubled the first time').toBe(3 * goldPacks[1]!.gold);
   expect(claim(1)).toEqual({ code: Code.SUCCESS, desc: '1' });
   expect(heroes(client.player)).toHaveProperty(String(gifts[1]!.heroID));
+  expect(count(client.player, itemID('属性丸'))).toBe(1);
   expect(client.got(Response.GIFT_DATA)?.gifts).toMatchObject([{ id: 1, gotten: true }]);
 
   expect(claimLevel(2)).toBe(Code.LEVEL_NO_ENOUGH);

@@ -4,6 +4,7 @@ import { Chance } from '../../content/art/kit/chance.ts';
 import { itemConfig } from '../../content/config/item.ts';
 import { writeFrame } from '../../content/proto/frame.ts';
 import { type RequestId, requests } from '../../content/proto/numbers.ts';
+import { AggressProxy } from '../../src/contests/AggressProxy.ts';
 import { retrieveProxy } from '../../src/mvc/index.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
 import { setRank } from '../../world/features/home/career.ts';
@@ -14,7 +15,7 @@ import { line, schema } from './Line.ts';
 
 /** Times go by; some things come only with a login or when asked for, or the client keeps them itself; plain lists are never merged. */
 const ownWays =
-  /time$|loginGift|storeData\.clear|misc\.(guide|channelData|mails)|union\.(members|dungeons|newsBoard)|gottenTitleIDs|scoreRankingList|clearChallengedHeroes/i;
+  /time$|loginGift|storeData\.clear|misc\.(guide|channelData|mails)|union\.(members|dungeons|newsBoard)|gottenTitleIDs|scoreRankingList|clearChallengedHeroes|outdoor\.aggressData/i;
 
 /** Every value of a record by its place in it. What the server has taken back counts as gone. */
 function valuesOf(part: unknown, place = '', values: Record<string, unknown> = {}): Record<string, unknown> {
@@ -32,7 +33,8 @@ function valuesOf(part: unknown, place = '', values: Record<string, unknown> = {
   }
   return values;
 }
-const held = () => valuesOf(retrieveProxy(GameProxy).game);
+/** The crusade comes whole each time: its proxy has the latest, and the login's record still the first. */
+const held = () => valuesOf({ ...retrieveProxy(GameProxy).game, crusade: retrieveProxy(AggressProxy).data });
 
 const messages = protobuf.parse(schema, { keepCase: true }).root.resolveAll().lookup('msg') as protobuf.Namespace;
 const chance = new Chance('pushes');

@@ -2,6 +2,7 @@ import { readFrame, writeFrame } from '../../content/proto/frame.ts';
 import { Action, type Code, type Draft, type Messages, Response, Sex } from '../../content/proto/messages.ts';
 import { type Push, type PushId, pushes, type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { chooseServer, openAccount, playerOf, tokenOf } from '../../world/host/accounts.ts';
+import { owned } from '../../world/features/items/purse.ts';
 import type { Guests } from '../../world/host/Guests.ts';
 import { Session } from '../../world/host/Session.ts';
 import type { Player } from '../../world/Player.ts';
@@ -63,6 +64,13 @@ export function newcomer(name = '新来', world = new World(undefined, () => {})
   client.ask(Action.CREATE_ROLE, { name, sex: Sex.MALE, avatarID: 5, userID, serverID: server });
   client.ask(Action.LOGIN, { token });
   return Object.assign(client, { player: playerOf(world, userID)! });
+}
+
+/** Asks for what brings items: of those that the answer tells of, gives how many have come into the bag. */
+export function gains<Id extends RequestId>(client: Newcomer, id: Id, message?: Draft<Request<Id>>) {
+  const before = { ...owned(client.player) };
+  const told = client.ask(id, message).desc as readonly { readonly id: number }[];
+  return told.map((item) => ({ id: item.id, count: owned(client.player)[item.id]! - (before[item.id] ?? 0) }));
 }
 
 /** Lets seconds go by in the world; what they bring stays in `heard`. */

@@ -103,6 +103,9 @@ test('every third win deals cards, whose experience goes to the hero once, and n
   const codes = [7, card.id, card.id].map((id) => one.ask(Action.GET_BATTLE_LOTTERY, { id }).code);
   expect(codes).toEqual([Code.INVALID_ID, Code.SUCCESS, Code.REWARDS_EMPTY]);
   expect(heroes(one.player)[champion]).toMatchObject({ skillExp: card.item!.count, bookExp: 6 });
+  one.world.happen(() => (office(one.player).lottery = { heroID: champion, cards: [{ id: order, count: 1 }] }));
+  one.ask(Action.GET_BATTLE_LOTTERY, { id: 1 });
+  expect(count(one.player, order)).toBe(10);
 
   const other = official(UNBEATABLE, '懒人');
   other.ask(Action.START_YAMEN_BATTLE);
@@ -251,7 +254,7 @@ test('the one-key battle is for VIP 3, and not in the last two hours of a race f
   const foes = office(one.player).battle!.foes.length;
   expect(oneKey()).toBe(Code.SUCCESS);
   const result = one.got(Response.YAMEN_ONE_KEY_BATTLE_RESULT)!;
-  expect(result).toMatchObject({ winNum: foes, score: 2 * foes, orbs: foes });
+  expect(result).toMatchObject({ winNum: foes, score: 2 * foes, bookExp: 2 * foes, orbs: foes });
   const { orbs, lottery } = office(one.player);
   expect([result.lotteryRewards.length, orbs, lottery]).toEqual([Math.floor(foes / 3), foes, undefined]);
 });
