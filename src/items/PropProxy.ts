@@ -17,7 +17,7 @@ import { AwardUIMediator } from '../household/wives/AwardUIMediator.ts';
 import { type Notice, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { insistBusy } from '../net/ask.ts';
 import { request } from '../net/requests.ts';
-import { medals, tellOutcome } from './outcomes.ts';
+import { presents, tellOutcome } from './outcomes.ts';
 import { type ClothChoice, type ItemUse, type Merge, PropCommand, PropLabType, PropUseType, type Slogon } from './PropCommand.ts';
 import { PropFashionSuccessUIMediator } from './bag/PropFashionSuccessUIMediator.ts';
 import { PropGuestSelectDialogMediator } from './bag/PropGuestSelectDialogMediator.ts';
@@ -31,7 +31,7 @@ const lasts = ({ remainTime }: CompoundItem | ClothItem): boolean => (remainTime
 /** Pages outside the bag that show how many the player has of some items. */
 const watchers: readonly (readonly [Notice, ...items: number[]])[] = [
   [PublicFunUIMediator.AFFAIR_DATA_UPDATE, PropId.zwl],
-  [AwardUIMediator.AWARD_DATA_UPDATE, PropId.mnx, PropId.mz, PropId.fcx, PropId.jz],
+  [AwardUIMediator.AWARD_DATA_UPDATE, ...presents],
 ];
 
 /** Pages that show how long a recipe or a robe will last. */
@@ -144,9 +144,6 @@ export class PropProxy extends RecordProxy<ItemData> {
   }
   getClothItemByItemID(id: number): ClothItem | undefined {
     return this.clothItems.find((robe) => robe.id === id);
-  }
-  isJfxzProp(id: number): boolean {
-    return medals.includes(id);
   }
   /** What an item raises in a hero; nothing when it isn't one for heroes. */
   getPropTypeString(id: number): PropLabType | undefined {

@@ -63,23 +63,24 @@ const toBattle: Receiver = (status, { params }) => {
 const byChance: Receiver = (status, lastUseItemData) =>
   sendNotification(SceneCommand.SHOW_AWARD_RAND, { lastUseItemData, data: outcomeOf(status) });
 
-const { jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p } = PropId;
-/** Each gives some hero experience of either kind. */
-export const medals: readonly number[] = [jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p];
+/** What the player can give to a wife of his choice. */
+export const presents: readonly number[] = [PropId.mnx, PropId.fcx, PropId.mz, PropId.jz];
 const { jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb } = PropId;
+const { jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p } = PropId;
 
 /** Items whose outcome goes a way of its own. */
 const ways: readonly (readonly [Receiver, ...items: number[]])[] = [
   [toNursery, PropId.hld],
   [to(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, more('处理政务次数')), PropId.zwl],
   [to(StewardUIMediator.SHOW_STEWARD_AWARD_TWEEN, more('征收次数')), PropId.zsl],
-  [to(AwardUIMediator.SHOW_WIFE_AWARD_TWEEN), PropId.mnx, PropId.mz, PropId.fcx, PropId.jz],
+  [to(AwardUIMediator.SHOW_WIFE_AWARD_TWEEN), ...presents],
   [toBattle, PropId.czl],
   [leadsTo(CLOSE_YAMUN_CHALLENGE_DIALOG, CLOSE_YAMUN_INFO_DIALOG, SHOW_YAMUN_FIGHT_START), PropId.zbl],
   [leadsTo(SHOW_YAMUN_FIGHT_START), PropId.csl],
   [to(RestaurantCommand.RECOVER_STATUS, restored), PropId.yhqj],
   [(status) => sendNotification(ChangeNameDialogUIMediator.HANDLE_USE_ITEM_STATUS, status), PropId.gmk],
-  [byChance, jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb, ...medals],
+  [byChance, jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb],
+  [byChance, jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p],
 ];
 const byItem = new Map(ways.flatMap(([receiver, ...items]) => items.map((item) => [item, receiver] as const)));
 

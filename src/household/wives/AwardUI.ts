@@ -1,10 +1,10 @@
 import { toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { gainsOf, type ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
+import { presents } from '../../items/outcomes.ts';
 import { PropCommand } from '../../items/PropCommand.ts';
 import { AwardDialogUI } from '../../layouts/household/wives/AwardDialogUI.ts';
 import type { AwardItemUI } from '../../layouts/household/wives/AwardItemUI.ts';
@@ -14,8 +14,6 @@ import { ownCount } from '../../ui/common/own.ts';
 import type { Gain } from '../../ui/common/rewards.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 import { AwardUIMediator } from './AwardUIMediator.ts';
-
-const presents = [PropId.mnx, PropId.fcx, PropId.mz, PropId.jz] as const;
 
 /** The player gives something to the wife whose page is open. */
 export class AwardUI extends AwardDialogUI implements PageHooks {
