@@ -4,8 +4,15 @@ export interface Keeper {
   readonly now: number;
 }
 
-/** What has all its fields: an older version has saved it without those that came later. */
 const whole = new WeakSet<object>();
+
+/** An older version has saved them without the fields that came later. */
+function complete<Facts extends object>(facts: Facts, start: () => Facts): Facts {
+  if (whole.has(facts)) return facts;
+  for (const [field, value] of Object.entries(start())) if (!(field in facts)) Object.assign(facts, { [field]: value });
+  whole.add(facts);
+  return facts;
+}
 
 /**
  * What a feature keeps, as plain data: `const purse = kept('purse', (player: Player) => ({ coin: 500 }))`, then `purse(player)`
@@ -14,14 +21,8 @@ const whole = new WeakSet<object>();
  */
 export const kept =
   <Of extends Keeper, Facts extends object>(name: string, start: (of: Of) => Facts) =>
-  (of: Of): Facts => {
-    const facts = (of.facts[name] ??= start(of)) as Facts;
-    if (!whole.has(facts)) {
-      for (const [field, value] of Object.entries(start(of))) if (!(field in facts)) Object.assign(facts, { [field]: value });
-      whole.add(facts);
-    }
-    return facts;
-  };
+  (of: Of): Facts =>
+    complete((of.facts[name] ??= start(of)) as Facts, () => start(of));
 
 const sorted = new WeakSet<object>();
 
@@ -48,7 +49,7 @@ export function keptToday<Of extends Keeper, Facts extends object>(name: string,
   return (of: Of): Facts => {
     const today = page(of);
     if (isPast(today.day, of.now)) Object.assign(today, { day: dayOf(of.now), facts: start(of) });
-    return today.facts;
+    return complete(today.facts, () => start(of));
   };
 }
 

@@ -5,7 +5,7 @@ import { heroBooks, heroes as known } from '../../content/config/hero.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { HOUR } from '../../world/calendar.ts';
 import { deeds } from '../../world/deeds.ts';
-import { kept } from '../../world/facts.ts';
+import { kept, keptToday } from '../../world/facts.ts';
 import { host } from '../../world/features/gatherings/hosts.ts';
 import type { Player } from '../../world/Player.ts';
 import { World } from '../../world/World.ts';
@@ -57,6 +57,9 @@ test('a field that comes later starts for old players as it does for new ones, a
   const purse = kept('purse', () => ({ coin: 500, gold: 3, tips: [] as number[] | null }));
   expect(purse(player)).toEqual({ coin: 7, gold: 3, tips: null });
   expect(player.facts.purse).toBe(purse(player));
+
+  const visitor = { now: 0, facts: { visits: { day: 0, facts: { left: 1 } } } };
+  expect(keptToday('visits', () => ({ left: 9, asked: 0 }))(visitor)).toEqual({ left: 1, asked: 0 });
 });
 
 test('what an older world has counted among the banquets still counts', () => {
