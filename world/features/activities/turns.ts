@@ -75,7 +75,7 @@ function schedule(world: Keeper): Turn[] {
 
 /** The day's turns, and those that are gone and whose prizes have yet to be sent. */
 const page = kept('activityTurns', (world: Keeper) => {
-  // Else a new world would have begun at noon.
+  // The schedule is asked as of noon, when a new world would else seem to have begun.
   began(world);
   const { facts, now } = world;
   // Older worlds kept only the first day of which nothing had been sent.
