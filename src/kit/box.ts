@@ -46,7 +46,7 @@ export class Box extends Drawn {
   readonly #tapHandlers = new Map<TapKind, Set<TapHandler>>();
   readonly #disposeHandlers = new Set<() => void>();
 
-  /** Sets several properties: of itself a class can name those of a Box, of others also their own. */
+  /** Sets several properties. Within a class, whose own type is still open there, the compiler takes only those of a Box. */
   set(props: Props<Box>): this;
   set(props: Props<this>): this;
   set(props: object): this {
