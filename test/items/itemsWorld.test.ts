@@ -64,9 +64,10 @@ test('every usable item either works or says that it does not, and costs nothing
   client.world.happen(() => maybeBear(client.player, 2018, 1));
   client.world.happen(() => receive(client.player, ...names.map((name) => ({ id: itemID(name), count: 3 }))));
   for (const name of names) {
-    const wife = ['玛瑙心', '翡翠心', '木簪', '金簪'].includes(name);
+    const does = uses[name]!;
+    const person = does.does === 'improve' && does.who === 'wife' ? 2018 : 1000;
     const before = count(client.player, itemID(name));
-    const { code } = use(name, 2, ['征收令', '活力丹'].includes(name) ? 1 : wife ? 2018 : 1000, ['甲']);
+    const { code } = use(name, 2, ['征收令', '活力丹'].includes(name) ? 1 : person, ['甲']);
     expect([Code.SUCCESS, Code.INVALID_ITEM_USE], name).toContain(code);
     if (code !== Code.SUCCESS) expect(count(client.player, itemID(name)), name).toBe(before);
   }
