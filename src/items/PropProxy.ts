@@ -17,7 +17,7 @@ import { AwardUIMediator } from '../household/wives/AwardUIMediator.ts';
 import { type Notice, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { insistBusy } from '../net/ask.ts';
 import { request } from '../net/requests.ts';
-import { presents, tellOutcome } from './outcomes.ts';
+import { medals, presents, tellOutcome } from './outcomes.ts';
 import { type ClothChoice, type ItemUse, type Merge, PropCommand, PropLabType, PropUseType, type Slogon } from './PropCommand.ts';
 import { PropFashionSuccessUIMediator } from './bag/PropFashionSuccessUIMediator.ts';
 import { PropGuestSelectDialogMediator } from './bag/PropGuestSelectDialogMediator.ts';
@@ -144,6 +144,9 @@ export class PropProxy extends RecordProxy<ItemData> {
   }
   getClothItemByItemID(id: number): ClothItem | undefined {
     return this.clothItems.find((robe) => robe.id === id);
+  }
+  isJfxzProp(id: number): boolean {
+    return medals.includes(id);
   }
   /** What an item raises in a hero; nothing when it isn't one for heroes. */
   getPropTypeString(id: number): PropLabType | undefined {

@@ -65,8 +65,10 @@ const byChance: Receiver = (status, lastUseItemData) =>
 
 /** What the player can give to a wife of his choice. */
 export const presents: readonly number[] = [PropId.mnx, PropId.fcx, PropId.mz, PropId.jz];
-const { jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb } = PropId;
 const { jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p } = PropId;
+/** Each gives some hero experience of either kind. */
+export const medals: readonly number[] = [jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p];
+const { jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb } = PropId;
 
 /** Items whose outcome goes a way of its own. */
 const ways: readonly (readonly [Receiver, ...items: number[]])[] = [
@@ -79,8 +81,7 @@ const ways: readonly (readonly [Receiver, ...items: number[]])[] = [
   [leadsTo(SHOW_YAMUN_FIGHT_START), PropId.csl],
   [to(RestaurantCommand.RECOVER_STATUS, restored), PropId.yhqj],
   [(status) => sendNotification(ChangeNameDialogUIMediator.HANDLE_USE_ITEM_STATUS, status), PropId.gmk],
-  [byChance, jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb],
-  [byChance, jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p],
+  [byChance, jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb, ...medals],
 ];
 const byItem = new Map(ways.flatMap(([receiver, ...items]) => items.map((item) => [item, receiver] as const)));
 

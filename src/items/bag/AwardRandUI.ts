@@ -6,16 +6,16 @@ import { qvConcatText } from '../../app/text.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
 import type { WivesOneKeyPlayItemUI } from '../../layouts/shared/WivesOneKeyPlayItemUI.ts';
 import { AwardRandPageUI } from '../../layouts/items/bag/AwardRandPageUI.ts';
-import { sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { gainsOf } from '../ItemUseOutcome.ts';
+import { PropProxy } from '../PropProxy.ts';
 
 /** What chance has given to a hero or a wife. */
 type Stroke =
   | { readonly HeroID: number; readonly Exp: number; readonly ExpType?: 'skill' | 'book' }
   | { readonly GirlID: number; readonly Intimacy?: number; readonly Charm?: number };
 
-/** These give experience for books. Only of medals a server has to say which kind it was. */
 const bookItems: readonly number[] = [PropId.sjjys, PropId.du];
 
 /** Whom the items that choose for themselves have chosen. */
@@ -42,8 +42,8 @@ export class AwardRandUI extends AwardRandPageUI implements PageHooks {
 
   #updateItem(cell: WivesOneKeyPlayItemUI, stroke: Stroke, itemID: number): void {
     if ('HeroID' in stroke) {
-      const type = stroke.ExpType ?? (bookItems.includes(itemID) ? 'book' : 'skill');
-      cell.titleLab.qvKey = type === 'book' ? '书籍经验' : '技能经验';
+      const isBook = retrieveProxy(PropProxy).isJfxzProp(itemID) ? stroke.ExpType === 'book' : bookItems.includes(itemID);
+      cell.titleLab.qvKey = isBook ? '书籍经验' : '技能经验';
       cell.iconImg.set({ skin: `gd_full_${stroke.HeroID}_png`, scale: 0.35 });
       cell.numLab.text = `+${stroke.Exp}`;
     } else {
