@@ -31,6 +31,9 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   holdMsgList: readonly (number | null)[] = [];
   /** The own banquet as the player has last seen it. */
   #seenOwn: Banquet | null | undefined;
+  get currentGuestRecords(): readonly BanquetGuestRecord[] | undefined {
+    return this.#seenOwn?.guestRecords;
+  }
   selectedSeatID: number | null = null;
   /** The player is on his way to this banquet, or to the one that he has just asked to hold: its hall opens when it comes. */
   #goal: number | 'new' | null | undefined;
@@ -146,7 +149,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
    * its guests anew.
    */
   #newGuestsOf({ id: banquetID, guestRecords, offlineGuestRecords }: Banquet): readonly (number | null)[] {
-    const known = this.#seenOwn?.id === banquetID ? this.#seenOwn?.guestRecords : undefined;
+    const known = this.#seenOwn?.id === banquetID ? this.currentGuestRecords : undefined;
     const come = offlineGuestRecords.length || !known ? offlineGuestRecords : guestRecords.map(({ id }) => id);
     return come.filter((id) => !known?.some((record) => record.id === id));
   }
