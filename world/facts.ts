@@ -26,16 +26,25 @@ export const kept =
 
 const sorted = new WeakSet<object>();
 
-/** The same for people, by their numbers. Who is taken out of their table waits aside in case he comes back to it. */
-export function keptPeople<Of extends Keeper, One>(name: string, table: object, start: (of: Of) => Record<number, One>) {
-  const [here, gone] = [kept(name, start), kept(`${name}Gone`, (): Record<number, One> => ({}))];
-  return (of: Of): Record<number, One> => {
+/**
+ * The same for people, by their numbers: `begin` makes the record of one who has just come, `first` are there from the start. Who is
+ * taken out of their table waits aside in case he comes back to it.
+ */
+export function keptPeople<One extends object>(
+  name: string,
+  table: object,
+  begin: (id: number) => One,
+  ...first: readonly number[]
+) {
+  const here = kept(name, (): Record<number, One> => Object.fromEntries(first.map((id) => [id, begin(id)])));
+  const gone = kept(`${name}Gone`, (): Record<number, One> => ({}));
+  return (of: Keeper): Record<number, One> => {
     const house = here(of);
     if (sorted.has(house)) return house;
     const everybody = { ...gone(of), ...house };
     for (const id of Object.keys(everybody).map(Number)) {
       const [home, other] = id in table ? [house, gone(of)] : [gone(of), house];
-      home[id] = everybody[id]!;
+      home[id] = id in table ? complete(everybody[id]!, () => begin(id)) : everybody[id]!;
       delete other[id];
     }
     sorted.add(house);

@@ -45,7 +45,8 @@ function hasAny(pattern: string): boolean {
 
 /** Everything that tables and code ask for must exist, or the player sees a hole. */
 export function checkNeeds(report: Report): void {
-  const known = new Map(series().map((one) => [one.key, one]));
+  const all = series();
+  const known = new Map(all.map((one) => [one.key, one]));
   const need = (source: string, key: string, files: readonly string[]): void => {
     const missing = files.filter((file) => !isRegistered(file));
     const some = missing.slice(0, 5).join(', ') + (missing.length > 5 ? ', ...' : '');
@@ -65,7 +66,8 @@ export function checkNeeds(report: Report): void {
     const lost = group.keys.split(',').filter((key) => key && !keys.has(key));
     if (lost.length) report('content/groups.ts', group.name, `has no file for ${lost.join(', ')}`);
   }
-  for (const one of known.values()) if (one.of && table(one.of)) needSeries(one.of, one);
+  // Several tables may fill one key.
+  for (const one of all) if (one.of && table(one.of)) needSeries(one.of, one);
   for (const [text, source] of sourceTexts) {
     if (!looksLikeFile.test(text) || isOpen(text)) continue;
     const one = known.get(text);

@@ -7,7 +7,7 @@ import { did } from '../../world/deeds.ts';
 import { allianceOf, alliancesOf, fellowship, presidentOf, seatOf } from '../../world/features/alliance/alliances.ts';
 import { admit, release } from '../../world/features/alliance/membership.ts';
 import { marchTo } from '../../world/features/campaign/campaign.ts';
-import { calendar } from '../../world/features/activities/turns.ts';
+import { calendar, type Turn } from '../../world/features/activities/turns.ts';
 import { changeScore } from '../../world/features/contests/yamen/facts.ts';
 import { banquetsFeature } from '../../world/features/gatherings/banquets.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
@@ -352,4 +352,18 @@ test('what was won and never fetched comes by letter when its page goes, also to
   expect(told).toEqual([['银两消耗冲榜', '限时经营商产', '限时银两消耗'], ['联盟势力冲榜']]);
   // The race's winner has his robe. Of the first target only the second prize was left, of the other all seven.
   expect([has(one, '龙纹宝箱'), has(one, '元宝') - fetched]).toEqual([1, 10 + 320]);
+});
+
+test('an event that has left the tables while it ran is over, and keeps no letter of the others from coming', () => {
+  const one = newcomer();
+  goTo(one, 1);
+  const page = one.world.facts['activityTurns'] as { turns: Turn[] };
+  const [left] = page.turns.filter(({ type }) => type === 'time');
+  one.world.facts['activityTurns'] = { ...page, turns: [{ ...left!, id: 99 }, ...page.turns] };
+  one.world.happen(() => did(one.player, 'business', 50));
+  expect(claim(one, 'time', 99, 0)).toBe(Code.INVALID_ID);
+  goTo(one, 9);
+  one.ask(Action.LOGIN, { token: newAccount(one.world, '新来').token });
+  const { misc } = one.got(Response.GAME)!;
+  expect(misc!.mails.some(({ title }) => title === activityLeftovers([]).title)).toBe(true);
 });

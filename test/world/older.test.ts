@@ -5,7 +5,7 @@ import { heroBooks, heroes as known } from '../../content/config/hero.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { HOUR } from '../../world/calendar.ts';
 import { deeds } from '../../world/deeds.ts';
-import { kept, keptToday } from '../../world/facts.ts';
+import { kept, keptPeople, keptToday } from '../../world/facts.ts';
 import { host } from '../../world/features/gatherings/hosts.ts';
 import type { Player } from '../../world/Player.ts';
 import { World } from '../../world/World.ts';
@@ -60,6 +60,9 @@ test('a field that comes later starts for old players as it does for new ones, a
 
   const visitor = { now: 0, facts: { visits: { day: 0, facts: { left: 1 } } } };
   expect(keptToday('visits', () => ({ left: 9, asked: 0 }))(visitor)).toEqual({ left: 1, asked: 0 });
+
+  const host = { now: 0, facts: { friends: { 7: { love: 3 } } } };
+  expect(keptPeople('friends', { 7: '丙' }, () => ({ love: 1, trust: 2 }))(host)).toEqual({ 7: { love: 3, trust: 2 } });
 });
 
 test('what an older world has counted among the banquets still counts', () => {

@@ -1,6 +1,12 @@
 import type { Measure } from '../../../content/config/deeds.ts';
 import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
-import { storeHours } from '../../../content/config/activityPrizes.ts';
+import {
+  allianceChargeTargets,
+  festivalTargets,
+  heroOffers,
+  lanternPrizes,
+  storeHours,
+} from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
 import { began, FORTNIGHT, type Span, turnOf } from '../../calendar.ts';
 import { dayOf, endOfDay, isPast, type Keeper, kept, momentOf } from '../../facts.ts';
@@ -74,7 +80,7 @@ function schedule(world: Keeper): Turn[] {
 }
 
 /** The day's turns, and those that are gone and whose prizes have yet to be sent. */
-const page = kept('activityTurns', (world: Keeper) => {
+const announced = kept('activityTurns', (world: Keeper) => {
   // The schedule is asked as of noon, when a new world would else seem to have begun.
   began(world);
   const { facts, now } = world;
@@ -83,6 +89,27 @@ const page = kept('activityTurns', (world: Keeper) => {
   delete facts['activityPost'];
   return { day, turns: schedule({ facts, now: momentOf(day, 12) }), gone: [] as Turn[] };
 });
+
+const tables: Readonly<Record<Kind, object>> = {
+  charge: { ...charge, ...festivalTargets },
+  time,
+  rank,
+  union_rank: unionRank,
+  store: storeHours,
+  hero: heroOffers,
+  lottery: lanternPrizes,
+  union_charge: { 1: allianceChargeTargets },
+};
+const known = new WeakSet<object>();
+
+/** What has left the tables since is over: nobody knows any more what it was to pay. */
+function page(world: Keeper) {
+  const it = announced(world);
+  if (known.has(it)) return it;
+  known.add(it);
+  const isKnown = ({ type, id }: Turn): boolean => id in tables[type];
+  return Object.assign(it, { turns: it.turns.filter(isKnown), gone: it.gone.filter(isKnown) });
+}
 
 const isSame = (one: Turn, other: Turn): boolean => one.type === other.type && one.id === other.id;
 

@@ -41,7 +41,7 @@ const beginner = (): Training => ({
   pills: { force: 0, intelligence: 0, politics: 0, charm: 0 },
 });
 
-export const heroes = keptPeople('heroes', known, (): Record<number, Training> => ({ [heroArrivals.start]: beginner() }));
+export const heroes = keptPeople('heroes', known, beginner, heroArrivals.start);
 
 /** Silver that has been paid towards each hero's next level. */
 export const deposits = kept('heroesPaid', (): Record<number, number> => ({}));
@@ -127,7 +127,8 @@ function haloRecord(player: Player, hero: number, id: number, { group, raises, b
     level,
     isMaxLevel: level >= bonuses.length,
     enhanceAttr: raises,
-    value: bonuses[level - 1] ?? 0,
+    // Whoever joins a group that has all its bonuses takes none away.
+    value: bonuses.slice(0, level).at(-1) ?? 0,
     nextLevelValue: bonuses[level] ?? 0,
     upgradeType: item ? HeroHalo.UpgradeType.ITEM : HeroHalo.UpgradeType.UNLOCK_HERO,
     upgradeGroup: item ? 0 : level + 1,

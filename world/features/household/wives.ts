@@ -14,11 +14,12 @@ export interface Bond {
   taught?: Record<number, number>;
 }
 
-export const wives = keptPeople('wives', known, (): Record<number, Bond> => ({}));
+const newBond = (id: number): Bond => ({ intimacy: 1, charm: known[id]!.charm, exp: 0 });
+
+export const wives = keptPeople('wives', known, newBond);
 
 export function addWife(player: Player, id: number): void {
-  const wife = known[id];
-  if (wife) wives(player)[id] ??= { intimacy: 1, charm: wife.charm, exp: 0 };
+  if (known[id]) wives(player)[id] ??= newBond(id);
 }
 
 /** Adds what an item gives to a wife. */
