@@ -117,11 +117,10 @@ export class NetProxy extends Proxy {
     sendNotification(notice, message);
     if (id === Response.GAME) this.#questions.enter();
     if (id === Response.HELLO) return this.#questions.hear();
-    if (isYamenRanking(id, message)) {
-      const status = { code: Code.SUCCESS, desc: null, action: Action.GET_YAMEN_RANKING_LIST };
-      this.#questions.take(status)?.settle(status);
-    }
+    if (isYamenRanking(id, message))
+      this.#questions.answer({ code: Code.SUCCESS, desc: null, action: Action.GET_YAMEN_RANKING_LIST });
     if (!isForAsker(id, message)) this.#questions.hearNews();
+    this.#questions.hearResult(id as PushId);
     this.#tellSoon();
   }
 
@@ -139,11 +138,11 @@ export class NetProxy extends Proxy {
   receiveStatus(params: Uint8Array): void {
     const status = codec().decode('Status', params);
     console.info(` ##### rec msg status: ${logged(status)}`);
-    const question = this.#questions.take(status);
-    if (question) noteRequest(status, question.request);
-    const notice = noticeOf(status.action ?? 0);
-    if (notice) sendNotification(notice, status);
-    question?.settle(status);
+    this.#questions.answer(status, (question) => {
+      if (question) noteRequest(status, question.request);
+      const notice = noticeOf(status.action ?? 0);
+      if (notice) sendNotification(notice, status);
+    });
   }
 }
 

@@ -1,12 +1,14 @@
 import type { Frame } from '../../content/proto/frame.ts';
 import { Action, type Status } from '../../content/proto/messages.ts';
-import { say } from '../app/answers.ts';
+import type { PushId } from '../../content/proto/numbers.ts';
+import { say, succeeded } from '../app/answers.ts';
 import { isRenewing } from '../app/waiting.ts';
 import { timer } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { GameCommand } from './GameCommand.ts';
 import { NetCommand } from './NetCommand.ts';
 import type { SocketRequest } from './requests.ts';
+import { results, statusless } from './results.ts';
 
 /** A request's own answer, or why there is none: the connection was lost, or the player has left the server. */
 export type Outcome = Status | 'lost' | 'left';
@@ -28,11 +30,15 @@ const doubtMs = 3000;
 const meantMs = 10_000;
 /** A request without an answer for so long gets none any more if the server still says hello. */
 const forgottenMs = 10_000;
+/** So long a status waits for the result of its request. */
+const resultMs = 1000;
 
 type State =
   /** For a line on which the player is in. */
   | 'waiting'
   | 'sent'
+  /** Its status says that it succeeded, but its result isn't here yet. */
+  | 'halfway'
   /** Its line has died before the answer: only the next login's record shows whether it was done. */
   | 'doubtful'
   /** And nothing new has come since. */
@@ -46,12 +52,19 @@ export class Question {
   /** Since it was asked last, or sent. */
   age = timer.stopwatch();
   state: State = 'waiting';
+  /** The pushes of which one is its result; most requests have none. */
+  readonly brings: readonly PushId[];
+  /** Nothing is to come but its status. */
+  isWhole = false;
+  /** Hands on the status that waits for the result. */
+  tell: (() => void) | undefined;
   readonly outcome: Promise<Outcome>;
   settle!: (outcome: Outcome) => void;
 
   constructor(request: SocketRequest, frame: Frame) {
     this.request = request;
     this.frame = frame;
+    this.brings = results[request.id] ?? [];
     this.outcome = new Promise((settle) => (this.settle = settle));
   }
 
@@ -104,7 +117,7 @@ export class Questions {
     this.#isIn = false;
     // Whoever connects anew sees to them.
     this.#settle('lost', ({ state, frame }) => state === 'sent' && atTheDoor.includes(frame.id));
-    const cut = this.#all.filter(({ state }) => state === 'sent');
+    const cut = this.#all.filter(({ state }) => state === 'sent' || state === 'halfway');
     // What the game asks by itself costs nothing: it is asked again.
     for (const question of cut) question.state = question.asker ? 'doubtful' : 'waiting';
     if (cut.some(({ asker }) => asker)) this.#tellLoss();
@@ -130,6 +143,8 @@ export class Questions {
   /** The server has said hello. */
   hear(): void {
     const isForgotten: Test = ({ state, age }) => state === 'sent' && age() >= forgottenMs;
+    // These owe no status: their records tell everything, and nobody is told of a loss.
+    this.#settle('lost', (each) => isForgotten(each) && statusless.includes(each.frame.id));
     // Whether his role was made the player hears only from the next connection.
     if (this.#all.some((each) => isForgotten(each) && each.frame.id === Action.CREATE_ROLE))
       sendNotification(NetCommand.ONCLOSE_MSG_SOCKET);
@@ -142,11 +157,34 @@ export class Questions {
     this.#settle('left', () => true);
   }
 
-  /** Whom a status answers. */
-  take({ action }: Status): Question | undefined {
-    const question = this.#all.find(({ state, frame }) => state === 'sent' && frame.id === action);
-    if (question) question.state = 'answered';
-    return question;
+  /**
+   * Settles the question that a status answers, or one that has none. `announce` tells everybody else before. A status that comes before
+   * its result waits for it.
+   */
+  answer(status: Status, announce?: (question?: Question) => void): void {
+    const question = this.#all.find(({ state, frame }) => state === 'sent' && frame.id === status.action);
+    if (!question) return announce?.();
+    question.tell = () => {
+      announce?.(question);
+      question.settle(status);
+    };
+    question.state = 'halfway';
+    if (question.isWhole || !succeeded(status)) return this.#complete(question);
+    setTimeout(() => this.#complete(question), resultMs);
+  }
+  /** A push has come: it may be the result of a request, first of one whose status was quicker. */
+  hearResult(id: PushId): void {
+    const isMeant: Test = ({ isWhole, brings }) => !isWhole && brings.includes(id);
+    const isIn = (state: State) => this.#all.find((each) => each.state === state && isMeant(each));
+    const question = isIn('halfway') ?? isIn('sent');
+    if (!question) return;
+    question.isWhole = true;
+    this.#complete(question);
+  }
+  #complete(question: Question): void {
+    if (question.state !== 'halfway') return;
+    question.state = 'answered';
+    question.tell?.();
   }
   /** Something has come that no answer knew. */
   hearNews(): void {
@@ -192,6 +230,7 @@ export class Questions {
     for (const question of due.sort((a, b) => isRole(a) - isRole(b))) {
       if (question !== asked) console.info(` 队列消息 id:${question.frame.id}`);
       question.state = 'sent';
+      question.isWhole = !question.brings.length;
       question.age = timer.stopwatch();
       this.#send(question.frame);
     }

@@ -41,8 +41,15 @@ type Handing = (game: Game) => void;
  * with the home's. A part that the server leaves out is empty: nothing of an earlier login stays.
  */
 const handings = {
-  home: ({ home }) => sendNotification(HomeCommand.HOME_DATA_INIT, home ?? empty('Home')),
-  girlData: ({ home }) => sendNotification(WivesCommand.WIVES_DATA_INIT, home?.girlData ?? empty('GirlData')),
+  home: (game) => {
+    const home = (game.home ??= empty('Home'));
+    // Else the first push would begin two records, of which only one hears what becomes of the household.
+    home.girlData ??= empty('GirlData');
+    home.nursery ??= empty('Nursery');
+    home.matchmaker ??= empty('Matchmaker');
+    sendNotification(HomeCommand.HOME_DATA_INIT, home);
+  },
+  girlData: ({ home }) => sendNotification(WivesCommand.WIVES_DATA_INIT, home!.girlData!),
   heroData: ({ menu }) => sendNotification(GuestCommand.DATA_INIT, menu?.heroData ?? empty('HeroData')),
   itemData: ({ menu }) => sendNotification(PropCommand.DATA_INIT, menu?.itemData ?? empty('ItemData')),
   dailyTaskData: ({ menu }) => sendNotification(MissionCommand.MISSION_DATA_INIT, menu?.dailyTaskData ?? empty('DailyTaskData')),
@@ -56,8 +63,8 @@ const handings = {
   visitData: ({ outdoor }) => sendNotification(SearchCommand.DATA_INIT, outdoor?.visitData ?? empty('VisitData')),
   guide: ({ misc }) => sendNotification(GuideCommand.DATA_INIT, misc?.guide?.done ?? []),
   jail: ({ outdoor }) => sendNotification(JailCommand.DATA_INIT, outdoor?.jail ?? empty('Jail')),
-  nursery: ({ home }) => sendNotification(ChildrenCommand.DATA_INIT, home?.nursery ?? empty('Nursery')),
-  matchmaker: ({ home }) => sendNotification(MatchmakerCommand.DATA_INIT, home?.matchmaker ?? empty('Matchmaker')),
+  nursery: ({ home }) => sendNotification(ChildrenCommand.DATA_INIT, home!.nursery!),
+  matchmaker: ({ home }) => sendNotification(MatchmakerCommand.DATA_INIT, home!.matchmaker!),
   school: ({ outdoor }) => sendNotification(SchoolCommand.DATA_INIT, outdoor?.school ?? empty('School')),
   mails: ({ misc }) => sendNotification(MailCommand.DATA_INIT, misc?.mails ?? []),
   dungeon: ({ outdoor }) => sendNotification(CopyCommand.DATA_INIT, outdoor?.dungeon ?? empty('Dungeon')),

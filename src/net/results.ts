@@ -1,0 +1,63 @@
+import { Action, Response } from '../../content/proto/messages.ts';
+import type { PushId, RequestId } from '../../content/proto/numbers.ts';
+
+/**
+ * Requests whose success is told by a status and shown by a push of its own: one of those listed. Pages read the push when they hear of
+ * the status, so `Questions` holds a status back that comes first. Whatever else a request changes pages follow by its notice.
+ */
+export const results: { readonly [Id in RequestId]?: readonly PushId[] } = {
+  [Action.UPGRADE_HERO]: [Response.HERO_DATA],
+  [Action.UPGRADE_HERO_HALO]: [Response.HERO_GROUP_UPDATE],
+  [Action.UPGRADE_CAREER]: [Response.CAREER],
+  [Action.GET_USER_INFO]: [Response.USER_INFO],
+  [Action.GET_MAIL_CONTENT]: [Response.MAIL_CONTENT],
+  [Action.GET_RANKING_LIST]: [Response.RANK_DATA],
+  [Action.START_STAGE_FIGHT]: [Response.STAGE_FIGHT_RESULT],
+  [Action.START_STAGE_BOSS_FITHT]: [Response.STAGE_BOSS_FIGHT_RESULT],
+  [Action.DUNGEON_FIGHT]: [Response.FIGHT_MONGOLIAN_ARMY_RESULT, Response.FIGHT_WARLORD_RESULT],
+  [Action.GET_DUNGEON_RANK]: [Response.DUNGEON_RANKING_LISTS],
+  [Action.GET_RAND_CHILD_NAMES]: [Response.RAND_CHILD_NAMES],
+  [Action.GET_GLOBAL_PROPOSALS]: [Response.GLOBAL_PROPOSALS],
+  [Action.APPROVE_PROPOSAL]: [Response.MARRIAGE_DATA],
+  [Action.CONFIRM_NEW_MARRIAGE]: [Response.MARRIAGE_DATA],
+  [Action.ONE_KEY_VISIT]: [Response.ONE_KEY_VISIT_RESULT],
+  [Action.BATTLE]: [Response.BATTLE_RESULT],
+  [Action.YAMEN_ONE_KEY_BATTLE]: [Response.YAMEN_ONE_KEY_BATTLE_RESULT],
+  [Action.YAMEN_SEARCH]: [Response.YAMEN_SEARCH_RESULT],
+  [Action.TRADE]: [Response.TRADE_RESULT],
+  [Action.TRADE_GET_RANK]: [Response.TRADE_RANK],
+  [Action.TRADE_ONE_KEY_GET_DATA]: [Response.TRADE_ONE_KEY_DATA],
+  [Action.TRADE_ONE_KEY]: [Response.TRADE_ONE_KEY_RESULT],
+  [Action.AGGRESS]: [Response.AGGRESS_RESULT],
+  [Action.AGGRESS_GET_RANK]: [Response.AGGRESS_RANK],
+  [Action.AGGRESS_ONE_KEY_GET_DATA]: [Response.AGGRESS_ONE_KEY_DATA],
+  [Action.AGGRESS_ONE_KEY]: [Response.AGGRESS_ONE_KEY_RESULT],
+  [Action.SEARCH_UNION]: [Response.SEARCH_UNION_RESULT],
+  [Action.GET_UNION_RANKS]: [Response.UNION_RANKS],
+  [Action.GET_UNION_DETAIL]: [Response.UNION],
+  [Action.GET_UNION_TRANSFER_LSIT]: [Response.UNION_TRANSFER_LIST],
+  [Action.ENTER_UNION_DUNGEON]: [Response.UNION_DUNGEON],
+  [Action.FIGHT_UNION_DUNGEON]: [Response.FIGHT_UNION_DUNGEON_RESULT],
+  [Action.GET_CHANNEL_HISTORY]: [Response.CHANNEL_HISTORY],
+  [Action.HOST_BANQUET]: [Response.HOST_BANQUET_RESULT],
+  [Action.GET_BANQUET_INFO]: [Response.BANQUET],
+  [Action.SEARCH_BANQUET]: [Response.SEARCH_BANQUET_RESULT],
+  [Action.GET_BANQUET_RANK]: [Response.BANQUET_DATA],
+  [Action.CREATE_ACADEMY_GROUP]: [Response.CREATE_ACADEMY_GROUP_RESULT],
+  [Action.ENTER_ACADEMY_GROUP]: [Response.ACADEMY_GROUP],
+  [Action.GET_ACADEMY_RESULT]: [Response.ACADEMY_GROUP_RESULT],
+  [Action.ACADEMY_SEAT_KICK]: [Response.ACADEMY_SEAT_KICK_RESULT],
+  [Action.SEARCH_ACADEMY]: [Response.SEARCH_ACADEMY_RESULT],
+  [Action.GET_ACTIVITY_RANKING_LIST]: [Response.ACTIVITY_RANKING_LIST],
+  [Action.STORE_ACTIVITY_GET_INFO]: [Response.STORE_ACTIVITY],
+  [Action.STORE_ACTIVITY_USE_ITEM]: [Response.STORE_ACTIVITY_USE_ITEM_RESULT],
+  [Action.UNION_CHARGE_ACTIVITY_GET_RECORDS]: [Response.UNION_CHARGE_ACTIVITY_RECORDS],
+};
+
+/** Requests of which a server may send the result alone. */
+export const statusless: readonly number[] = [
+  Action.GET_RAND_USER_NAME,
+  Action.GET_DUNGEON,
+  Action.GET_LOTTERY_ACTIVITY_REWARD,
+  Action.SHARE_SUCCESS,
+];
