@@ -220,13 +220,13 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     return this.storeActivityData.find((event) => event.id === id);
   }
 
-  /** The event that is being played: rankings and news as they were last sent, shop and stock as the pushes keep them. */
+  /** The event that is being played: rankings and news as they were last sent, all else as the pushes keep it. */
   get currentStoreActivity(): StoreActivity | undefined {
     const sent = this.#storeEvent;
     const listed = this.getStoreActivity(sent?.id);
     if (!sent || !listed) return sent;
-    const { storeItems, hadItems, creditItems, activeRemainTime } = listed;
-    return { ...sent, storeItems, hadItems, creditItems, activeRemainTime };
+    const { userRank, unionRank, news } = sent;
+    return { ...listed, userRank, unionRank, news };
   }
   updateCurrentStoreActivity(event: StoreActivity): void {
     this.#storeEvent = event;

@@ -43,7 +43,7 @@ export class ChatProxy extends Proxy {
   readonly #lines = new Map<Channel.ID, Sentence[]>();
   #shielded: readonly ShieldEntry[] = [];
   /** The line for which the older ones were last asked. */
-  #oldest: Sentence | undefined;
+  readonly #oldest = new Map<Channel.ID, Sentence['id'] | undefined>();
   /** The channel that the chat shows. */
   selectChannelId: Channel.ID = LOCAL;
 
@@ -90,12 +90,13 @@ export class ChatProxy extends Proxy {
   turnTo(channelId: Channel.ID): void {
     this.selectChannelId = channelId;
     const lines = this.#held(channelId);
-    lines.splice(0, lines.length - mostShown);
+    const first = this.getArr(channelId).at(-mostShown);
+    lines.splice(0, first ? lines.indexOf(first) : 0);
   }
 
   getChannelHistory(channelId: Channel.ID, add: Channel.ID | 0 = 0): void {
-    if (add) this.#oldest = this.#held(channelId)[0];
-    const sentenceId = add && this.#oldest?.id;
+    const sentenceId = add && this.#held(channelId)[0]?.id;
+    if (add) this.#oldest.set(channelId, sentenceId || undefined);
     const count = add ? mAddAccont : mAccont;
     request({
       id: Action.GET_CHANNEL_HISTORY,
@@ -111,7 +112,7 @@ export class ChatProxy extends Proxy {
       return console.info('不需要刷新聊天内容');
     const areOlder = (lines.at(-1)!.id ?? 0) < (held.at(-1)?.id ?? 0);
     // The list begins elsewhere since they were asked for: what was said in between would be missing.
-    if (areOlder && held[0] !== this.#oldest) return;
+    if (areOlder && held[0]?.id !== this.#oldest.get(channelId)) return;
     this.#lines.set(channelId, areOlder ? [...lines, ...held] : lines);
     this.#changed();
   }

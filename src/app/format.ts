@@ -30,9 +30,9 @@ export function formatDigitalFix(value: number, decimals = 0): string {
   return step === 0 ? value.toFixed(0) : (value / Number(`1e${4 * step}`)).toFixed(decimals) + qvConcatText(units[step]!);
 }
 
-/** Amounts are written in full as long as they fit a counter, and in units from 100,000,000 on. */
+/** Amounts are written in full, without fractions, as long as they fit a counter, and in units from 100,000,000 on. */
 export function formatAmount(value: number | null | undefined, decimals = 2): string {
-  return (value ?? 0) < 1e8 ? String(value ?? 0) : formatDigitalFix(value!, decimals);
+  return (value ?? 0) < 1e8 ? String(Math.round(value ?? 0)) : formatDigitalFix(value!, decimals);
 }
 
 const two = (value: number): string => String(value).padStart(2, '0');

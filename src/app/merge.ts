@@ -5,8 +5,11 @@ const idOf = (element: unknown): unknown => (isPlain(element) ? (element['id'] ?
 /** Ids are numbers in most records and texts in some: "5" and 5 are the same one. */
 const sameId = (a: unknown, b: unknown): boolean => (a === null || b === null ? a === b : String(a) === String(b));
 
-/** The rows of a ranking are known by their places: whoever stands there now is no newer state of whoever stood there before. */
-const isRanking = (value: unknown): boolean => Array.isArray(value) && isPlain(value[0]) && 'rank' in value[0];
+/**
+ * A new ranking comes from its first place on, and its rows are known by their places: whoever stands there now is no newer state of
+ * whoever stood there before. Rows that come by themselves are merged like any others.
+ */
+const isRanking = (value: unknown): boolean => Array.isArray(value) && isPlain(value[0]) && value[0]['rank'] === 1;
 
 /**
  * Merges what the server pushed into the record that is held, which stays the same object. Pushes carry only what has changed:

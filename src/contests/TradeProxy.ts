@@ -20,9 +20,9 @@ export class TradeProxy extends Proxy {
     return this.data?.place?.id ?? 1;
   }
 
-  /** Behind the last place of the day lies one that has no silver. */
+  /** Behind the last country lies a place without silver. Any other one has only lost its own. */
   get isRouteDone(): boolean {
-    return !!this.data?.place && !this.data.place.coins;
+    return this.placeID > tables.TradePlaceConfig.length && !this.data?.place?.coins;
   }
 
   /** A push that opens the one-key trade says nothing else, and no push closes it. */

@@ -4,7 +4,6 @@ import {
   type Hero,
   type Status,
   Yamen,
-  type YamenDefenseRecord,
   type YamenHero,
   type YamenOneKeyBattle,
   type YamenOpponent,
@@ -79,7 +78,7 @@ export class YamunProxy extends Proxy {
     const goesOn = !!data.hero && data.hero.heroID === this.data?.hero?.heroID;
     this.data = data;
     this.#hasOfflineReward = !!data.lotteryData?.rewards.length;
-    this.#lastRead = this.#defences.at(-1 - (data.history?.unreadNum ?? 0))?.id ?? 0;
+    this.#lastRead = this.#defences.at(-1 - (data.history?.unreadNum ?? 0)) ?? 0;
     // Whoever has hidden the store needn't do so again.
     if (goesOn) this.#followDispatch();
     else this.#beginDispatch();
@@ -95,17 +94,18 @@ export class YamunProxy extends Proxy {
     this.#checkTimer(pushed);
   }
 
-  get #defences(): readonly YamenDefenseRecord[] {
-    return this.data?.history?.defenseRecords ?? [];
+  /** Their ids, the latest last, in whatever order the server lists them. */
+  get #defences(): readonly number[] {
+    return (this.data?.history?.defenseRecords ?? []).map(({ id }) => id ?? 0).toSorted((a, b) => a - b);
   }
   /** Of how many defences the player has yet to read. */
   get unreadNum(): number {
-    return this.#defences.filter(({ id }) => id! > this.#lastRead).length;
+    return this.#defences.filter((id) => id > this.#lastRead).length;
   }
   /** He has all of them before him. */
   readHistory(): void {
     if (!this.unreadNum) return;
-    this.#lastRead = this.#defences.at(-1)!.id!;
+    this.#lastRead = this.#defences.at(-1)!;
     request({ id: Action.YAMEN_HISTORY_READ });
     sendNotification(YamunCommand.DATA_UPDATE);
   }

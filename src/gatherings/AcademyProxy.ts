@@ -70,9 +70,10 @@ export class AcademyProxy extends RecordProxy<AcademyData> {
   updateAcademyGroup(group: AcademyGroup): void {
     const held = this.academyGroup;
     // Of a group that is over the server may say no more than that: the page keeps its last sight of it.
-    this.academyGroup = held?.id === group.id && !isRunning(group) ? merged(held, group) : group;
+    this.academyGroup = held?.id === group.id && !isRunning(group) ? merged(held, { ...group, remainTime: 0 }) : group;
     this.hasGroupEnded = !isRunning(group);
     if (isRunning(group)) this.#clocks.group.start();
+    else this.#clocks.group.stop();
     if (group.seats.some(isProtected)) this.#clocks.seats.start();
     sendNotification(AcademyCommand.UPDATE_DATA);
   }

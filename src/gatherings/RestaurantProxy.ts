@@ -94,8 +94,11 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     if (banquet && banquet.id === this.#goal) return this.#enter(banquet);
     if (banquet?.id !== this.banquet?.id) return;
     this.#take(banquet);
-    if (this.checkMyBanquet()) this.#seenOwn = banquet;
+    const isOwn = this.checkMyBanquet();
+    if (isOwn) this.#seenOwn = banquet;
     sendNotification(RestaurantCommand.UPDATE_RESTAURANT_DETAIL);
+    // A server may tell of the end before anybody has asked.
+    if (isOwn && banquet?.isOver) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_RESULT);
   }
 
   #enter(banquet: Banquet | null): void {

@@ -89,11 +89,12 @@ export class HomeUI extends HomePageUI implements PageHooks {
   }
 
   onAppear(): void {
+    // A page over the screen may have no music of its own.
+    sendNotification(GameCommand.PLAY_MUSIC, this.isHomeShown ? PlayMp3Type.FuZhai : PlayMp3Type.ShiJie);
     this.#isAwaited = !this.parent;
     if (this.#isAwaited) return;
     sendNotification(HomeCommand.SET_HOME_SHOW_STATE, this.isHomeShown);
     if (this.isHomeShown) sendNotification(GameCommand.SHOW_NOTICE);
-    sendNotification(GameCommand.PLAY_MUSIC, this.isHomeShown ? PlayMp3Type.FuZhai : PlayMp3Type.ShiJie);
     // What the player has missed elsewhere is told as soon as nothing else is under way.
     sendNotification(GameCommand.RECORD_MOVED);
   }

@@ -6,6 +6,7 @@ import {
   type MarriageRecord,
   type Matchmaker,
   type Proposal,
+  Propose,
   type ProposePresent,
   ProposeStatus,
   type Status,
@@ -47,9 +48,9 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
 
   override initData(data: Matchmaker): void {
     this.#clock.stop();
-    // Those who married while the line was lost: what they got is in the house already.
+    // Those who married while the line was lost: what they got is in the house already, or comes when the player asks for them.
     const missed = this.#couples.among(data.married).map((child) => ({ child, rewards: [] }));
-    if (missed.length) this.updateMarriageData({ marriages: missed });
+    if (missed.length && !data.hasNewMarriage) this.updateMarriageData({ marriages: missed });
     super.initData(data);
   }
 
@@ -112,7 +113,8 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     request({ id: Action.APPROVE_PROPOSAL, ...approval });
   }
   approveProposalStatus(status: Status): void {
-    if (succeeded(status)) this.dropProposals(requestOf(Action.APPROVE_PROPOSAL, status)?.proposalID);
+    const { type, proposalID } = requestOf(Action.APPROVE_PROPOSAL, status) ?? {};
+    if (succeeded(status)) this.dropProposals(type, proposalID);
   }
 
   rejectProposal(rejection: Rejection): void {
@@ -122,15 +124,15 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     if (!succeeded(status)) return;
     const { proposalID = 0, rejectAll } = requestOf(Action.REJECT_PROPOSAL, status) ?? {};
     const upTo = (this.data?.userProposals ?? []).flatMap(({ id }) => (id! <= proposalID! ? id : []));
-    this.dropProposals(...(rejectAll ? upTo : [proposalID]));
+    this.dropProposals(Propose.Type.USER, ...(rejectAll ? upTo : [proposalID]));
   }
 
-  /** Proposals are settled: no list offers them any more. */
-  dropProposals(...settled: readonly (number | null | undefined)[]): void {
+  /** Proposals are settled: their list offers them no more. The other one may have numbers of its own. */
+  dropProposals(type: Propose.Type | null | undefined, ...settled: readonly (number | null | undefined)[]): void {
     const [listed, { data }] = [this.globalProposals, this];
     const isOpen = ({ id }: Proposal): boolean => !settled.includes(id);
-    if (listed) listed.proposals = listed.proposals.filter(isOpen);
-    if (data) data.userProposals = data.userProposals.filter(isOpen);
+    if (type === Propose.Type.USER && data) data.userProposals = data.userProposals.filter(isOpen);
+    if (type === Propose.Type.SERVER && listed) listed.proposals = listed.proposals.filter(isOpen);
     sendNotification(MarriageProposeRecDialogMediator.MATCHMAKER_UPDATE_DATA);
     this.checkData();
   }

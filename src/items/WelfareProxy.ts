@@ -38,7 +38,8 @@ export class WelfareProxy extends Proxy {
     return this.hasSignInTip || this.hasVipTips;
   }
   get hasSignInTip(): boolean {
-    return !!this.signInData && !this.signInData.todayGotten;
+    const { checkins = [], todayGotten } = this.signInData ?? {};
+    return checkins.length > 0 && !todayGotten;
   }
   get hasVipTips(): boolean {
     return (this.vipData?.levelRewards ?? []).some((reward) => this.isDue(reward));

@@ -2,10 +2,12 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type Item, LotteryActivity } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { FestivalLantern } from '../../src/home/screen/FestivalLantern.ts';
 import { HomeUI } from '../../src/home/HomeUI.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
+import { NetProxy } from '../../src/net/NetProxy.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { activityData, untilDay } from './records.ts';
 import { type Played, played } from '../played.ts';
@@ -133,5 +135,13 @@ test('a caught prize whose answer gets lost is had once, and the others go on ri
   await game.lose();
   expect([count(game.player, id!), chances()]).toEqual([had + number!, before - 1]);
   await later(12_000);
-  expect(bright().length).toBeGreaterThan(0);
+  const [next] = bright();
+
+  // Another server answers with the record alone.
+  vi.spyOn(NetProxy.prototype, 'receiveStatus').mockReturnValue();
+  const told = vi.fn();
+  onTestFinished(listen(SceneCommand.SHOW_NORMAL_TOAST, told));
+  next!.touch();
+  await later(15_000);
+  expect([chances(), told.mock.calls]).toEqual([before - 2, []]);
 });

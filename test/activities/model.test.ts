@@ -82,7 +82,7 @@ test("the current store event has the list's stock and gives it its credit; held
   const sent = { id: 5, credit: 70, storeItems: [], hadItems: [], news: [{ userName: '甲' }] };
   sendNotification(ActivityCommand.STORE_ACTIVITY_RESP, sent as unknown as StoreActivity);
   const event = model().currentStoreActivity!;
-  expect([model().getStoreActivity(5)!.credit, event.news.length]).toEqual([70, 1]);
+  expect([model().getStoreActivity(5)!.credit, event.news.length, event.info?.remainTime]).toEqual([70, 1, 9]);
   expect(model().checkHadItems(event.hadItems)).toMatchObject([{ id: 3 }, { id: 1 }]);
 });
 

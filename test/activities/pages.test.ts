@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { storeCreditGoods } from '../../content/config/activityPrizes.ts';
 import { itemID, type ItemName } from '../../content/config/items/all.ts';
+import { Action, ActivityRankingList, Code } from '../../content/proto/messages.ts';
 import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
 import { ChargeActivityDialog } from '../../src/activities/festival/ChargeActivityDialog.ts';
 import { HeroActivityAuraUI } from '../../src/activities/heroes/HeroActivityAuraUI.ts';
@@ -24,9 +25,12 @@ import { admit, release } from '../../world/features/alliance/membership.ts';
 import { addHero } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
+import { sendStatus } from '../net/court.ts';
 import { played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { untilDay } from './records.ts';
+
+const { USER, UNION } = ActivityRankingList.Type;
 
 async function onDay(day: number) {
   const game = await played((player) => admit(alliancesOf(player)[0]!, player));
@@ -166,6 +170,13 @@ test("a store event's rank rewards go by the final ranks too, and outlive a lost
   expect([page.myRank.text, page.getBtn.disabled]).toEqual(['1', false]);
   await enter(SceneCommand.CLOSE_STORE_ACTIVITY_RANK_AWARDS);
   expect(view(StoreActivityUI).rankTipImg.visible).toBe(true);
+  // Another server may refuse one of them: it is asked for with every piece of news, and the player hears nothing of that.
+  game.way.isDeaf = true;
+  game.grant('铜锣', 1);
+  await later();
+  for (const _ of [USER, UNION]) sendStatus(Action.GET_ACTIVITY_RANKING_LIST, Code.INVALID_ID);
+  await later();
+  expect(texts().join()).not.toContain('失败');
 });
 
 test("the answer to a store event's claim isn't taken for a race's", async () => {

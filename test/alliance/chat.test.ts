@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Action, Channel, type Draft, Response, type Sentence, Sex } from '../../content/proto/messages.ts';
+import { Action, Channel, type Draft, Response, type Sentence, Sex, type UserInfo } from '../../content/proto/messages.ts';
 import { ChatProxy } from '../../src/alliance/ChatProxy.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
 import { ChatRow } from '../../src/alliance/chat/ChatRow.ts';
@@ -158,6 +158,13 @@ test('whoever comes after a long evening finds its latest lines, not hundreds of
   game.way.isSlow = true;
   await openChat();
   expect([views(ChatRow).length, shows('第9300句'), shows('第9200句')]).toEqual([100, true, false]);
+
+  // Whoever is silenced takes no place among them, however much he says.
+  const flooder = { userNum: '901', serverID: 'court3', name: '卖号的', sex: Sex.MALE } as Draft<Sentence>['user'];
+  sendNotification(ChatCommand.SHIELD_SOMEONE, flooder as UserInfo);
+  for (let id = 9301; id <= 9410; id++) hear(said(id, '卖号', { user: flooder }));
+  await openChat();
+  expect([views(ChatRow).length, shows('第9300句'), shows('卖号')]).toEqual([100, true, false]);
 });
 
 test('somebody who was silenced is heard no more, also after a new start, until he is forgiven', async () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
-import { Action, OpenUnionDungeon, Union } from '../../content/proto/messages.ts';
+import { Action, OpenUnionDungeon, Response, Union } from '../../content/proto/messages.ts';
 import { AllianceCopyFightResultUI } from '../../src/alliance/dungeon/AllianceCopyFightResultUI.ts';
 import { AllianceCopyFightUI } from '../../src/alliance/dungeon/AllianceCopyFightUI.ts';
 import { AllianceCopyGuestSelectDialog } from '../../src/alliance/dungeon/AllianceCopyGuestSelectDialog.ts';
@@ -80,6 +80,9 @@ test('the exact price opens a boss once; he counts down, and has escaped when hi
   expect([shows('boss已逃跑'), button('进入').visible]).toEqual([true, false]);
   game.wait(900);
   expect([shows('boss已逃跑'), button('开启').visible]).toEqual([false, true]);
+  // Of one whom nobody has struck yet a server may leave out the health.
+  line().push(Response.UNION_DATA, 'UnionData', { union: { dungeons: [{ id: 1 }] } });
+  expect([shows('boss已击杀'), button('开启').visible]).toEqual([false, true]);
 });
 
 test('a hero strikes, is restored and kills the boss, whose ranking then tells of it', async () => {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Action, Channel, Code, OpenUnionDungeon, Response, Union, UnionNews } from '../../content/proto/messages.ts';
 import { ChatProxy } from '../../src/alliance/ChatProxy.ts';
 import { AllianceCreateDialog } from '../../src/alliance/joining/AllianceCreateDialog.ts';
@@ -13,6 +13,7 @@ import { UnionProxy } from '../../src/alliance/UnionProxy.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { Dialog } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { NetProxy } from '../../src/net/NetProxy.ts';
 import { ChangeNameDialogUI } from '../../src/ui/common/dialogs/ChangeNameDialogUI.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { endOfDay } from '../../world/facts.ts';
@@ -122,6 +123,13 @@ test('an application goes to the alliance that is shown, and its grant leads in 
   expect([shows('联盟不存在'), sent(Action.APPLY_FOR_UNION)]).toEqual([false, 0]);
   game.way.isSlow = false;
   game.way.arrive();
+  await later(400);
+  // An answer needn't repeat the number.
+  game.way.isDeaf = true;
+  await search('100138');
+  line().push(Response.SEARCH_UNION_RESULT, 'SearchUnionResult', { union: { info: { name: '铁血盟' } } });
+  sendStatus(Action.SEARCH_UNION);
+  game.way.isDeaf = false;
   await later(400);
   field.text = '100001';
   await go('申请入盟');
@@ -327,7 +335,11 @@ test('the editor saves what was typed, an emptied text too, and keeps a refused 
   editor.slogonOutTextInput.text = '来\n\n\n吧';
   await rename('清风社');
   expect([shows('联盟名称已存在'), editor.nameLab.text, own(game).slogonIn]).toEqual([true, '清风社', '旧公告']);
+  const request = vi.spyOn(NetProxy.prototype, 'requestMsg');
   await rename('新名');
+  // What isn't sent another server may take for emptied.
+  const info = { name: '新名', weixin: '', qq: 4321, slogonIn: '', slogonOut: '来\n\n\n吧' };
+  expect(request).toHaveBeenCalledWith({ id: Action.SET_UNION_INFO, info });
   const { nameLabel, announceLabel } = view(AllianceUI);
   expect([shows('保存成功'), nameLabel.text, announceLabel.text]).toEqual([true, '新名', '暂无公告']);
   expect(own(game)).toMatchObject({ slogonOut: '来 吧', qq: 4321 });

@@ -2,15 +2,18 @@ import { expect, test } from 'vitest';
 import { allianceChargeTargets, CLAIMS_OF_A_TARGET } from '../../content/config/activityPrizes.ts';
 import { itemID } from '../../content/config/items/all.ts';
 import { Action, Code, Response, Union } from '../../content/proto/messages.ts';
+import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
 import { AllianceRechargeRewardUI } from '../../src/alliance/recharge/AllianceRechargeRewardUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { Dialog } from '../../src/kit/index.ts';
 import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
+import { retrieveProxy } from '../../src/mvc/index.ts';
 import { did } from '../../world/deeds.ts';
 import { idOf } from '../../world/features/alliance/cards.ts';
 import { release } from '../../world/features/alliance/membership.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { untilDay } from '../activities/records.ts';
+import { pushLate } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { played } from '../played.ts';
 import { enter, later, shows, tap, texts, view, views } from '../screen.ts';
@@ -37,10 +40,13 @@ async function withBuyers(number: number) {
 test('while nobody has recharged the lists say so, and the button leads to the recharge page', async () => {
   await withBuyers(0);
   expect([shows('暂无充值记录'), shows('累计充值人数: 0人'), shows('领取')]).toEqual([true, true, false]);
+  pushLate(Response.UNION_CHARGE_ACTIVITY_RECORDS);
   tap('领取记录');
   await later();
   expect([shows('暂无领取记录'), shows(`领取人数: 0/${CLAIMS_OF_A_TARGET}`)]).toEqual([true, true]);
   await enter(SceneCommand.CLOSE_ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG);
+  // Servers may number from 0.
+  retrieveProxy(ActivityProxy).unionChargeActivityData[0]!.id = 0;
   tap('前往充值');
   await later();
   expect([views(RechargeUI).length, claims()]).toEqual([1, 0]);

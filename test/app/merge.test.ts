@@ -31,7 +31,7 @@ test('list elements are matched by id, new ones come last, and none is removed',
   expect(merged(held, { list: [] }).list).toHaveLength(3);
 });
 
-test('a newer ranking takes the place of the older one, and a push that names nobody in it leaves it', () => {
+test('a newer ranking takes the place of the older one; a push of none or only some of its rows leaves the others', () => {
   const [first, second] = [
     { id: 1, rank: 1, score: 9, info: { name: '甲', titleID: 5 } },
     { id: 2, rank: 2, score: 8, info: { name: '乙', titleID: null } },
@@ -42,6 +42,8 @@ test('a newer ranking takes the place of the older one, and a push that names no
   merged(held, { ranking: { users: [{ ...second, id: 1, rank: 1 }], myRank: null } });
   expect(held).toEqual({ ranking: { users: [{ ...second, id: 1, rank: 1 }], myRank: 0 } });
   expect(first.info.name).toBe('甲');
+  merged(held, { ranking: { users: [{ id: 1, rank: null, score: 12, info: null }], myRank: null } });
+  expect(held.ranking.users).toEqual([{ ...second, id: 1, rank: 1, score: 12 }]);
 });
 
 test('lists of plain values stay as they are; elements without id are merged into those without', () => {

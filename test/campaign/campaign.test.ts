@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { itemID } from '../../content/config/items/all.ts';
 import { lands, views } from '../../content/config/lands.ts';
 import { soldiersLost, stageEnemy } from '../../content/config/pace.ts';
-import { Action, Code, type Stage } from '../../content/proto/messages.ts';
+import { Action, Code, Response, type Stage } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
 import { installViews } from '../../src/app/views.ts';
@@ -21,6 +21,7 @@ import { guide } from '../../world/features/home/guide.ts';
 import { owned, resources } from '../../world/features/items/purse.ts';
 import { hasStruck } from '../../world/weary.ts';
 import { type Played, played } from '../played.ts';
+import { pushLate } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { button, later, press, shows, tap, view } from '../screen.ts';
 
@@ -97,6 +98,8 @@ test('a section is fought out from its first words to its stamp', async () => {
   await later(600);
   expect([told.length, shows('1.官道遇匪'), shows('士兵: 1000000')]).toEqual([1, true, true]);
 
+  // Some servers answer first.
+  pushLate(Response.STAGE_FIGHT_RESULT);
   press('出战');
   button('出战').touch();
   expect([sent(Action.START_STAGE_FIGHT), isShown('出战')]).toEqual([1, false]);
@@ -239,6 +242,8 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   await later();
 
   game.happen(() => (heroes(game.player)[START]!.pills.force = 1e6));
+  // A server may answer before it tells what the blow has done.
+  pushLate(Response.STAGE_BOSS_FIGHT_RESULT);
   press('出战');
   await later(1000);
   expect(shows('犯人详情')).toBe(false);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
-import { Action, Dungeon } from '../../content/proto/messages.ts';
+import { Action, Dungeon, Response } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { CopyProxy } from '../../src/campaign/CopyProxy.ts';
 import { CopyGuestChoiceDialog } from '../../src/campaign/dungeon/CopyGuestChoiceDialog.ts';
@@ -14,6 +14,7 @@ import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { peopleOf } from '../../world/people/people.ts';
 import { tapOn } from '../finger.ts';
+import { pushLate } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -77,6 +78,8 @@ test('whoever strikes when another has just beaten the wave is told of the next 
   press('进入副本');
   const { wave } = raidOf(game.player);
   game.way.delay = () => 200;
+  // A server may answer before it tells what the blow has done.
+  pushLate(Response.FIGHT_MONGOLIAN_ARMY_RESULT);
   press('出战');
   game.happen((player) => strikeArmy(raidOf(player), peopleOf(player)[0]!, waveLeft(raidOf(player))));
   await later(3000);

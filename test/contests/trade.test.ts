@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { Action, Code } from '../../content/proto/messages.ts';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { PlayMp3Type } from '../../src/app/sound.ts';
 import { TradeBuildInfoDialog } from '../../src/contests/trade/TradeBuildInfoDialog.ts';
@@ -14,6 +14,7 @@ import { deeds } from '../../world/deeds.ts';
 import { route } from '../../world/features/contests/trade.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { sendStatus } from '../net/court.ts';
+import { line } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { grow } from './expeditions.ts';
@@ -126,6 +127,9 @@ test('at the end of the route the boat stays, and the player is told so, not tha
   expect([current(), boatOf(page)]).toEqual([[], berth]);
   game.wait(86_400);
   await later();
+  // Whoever has lost his silver, and not to the player, can still be traded with.
+  line().push(Response.TRADE_DATA, 'Trade.Data', { place: { id: 1, coins: 0 } });
+  await later();
   expect(current()).toEqual(['1.朝鲜']);
 });
 
@@ -158,14 +162,18 @@ test('a run whose answer gets lost is paid once, and the boat lies where it has 
   expect(shows('一键通商请求失败')).toBe(false);
 });
 
-test.each([Code.ID_MISMATCH, Code.SUCCESS])('the answer %i without an outcome is a failure', async (code) => {
+test.each([
+  [Code.ID_MISMATCH, 400],
+  // The outcome might come behind it.
+  [Code.SUCCESS, 1400],
+])('the answer %i without an outcome is a failure', async (code, ms) => {
   await sailTo(1);
   await trade();
   await later(2000);
   game.way.isSlow = true;
   await ask();
   sendStatus(Action.TRADE, code);
-  await later();
+  await later(ms);
   expect([shows('通商请求失败'), views(TradeBuildInfoDialog), views(TradeFightUI)]).toEqual([true, [], []]);
 });
 

@@ -18,6 +18,7 @@ import { GameCommand } from '../../src/net/GameCommand.ts';
 import { HOUR } from '../../world/calendar.ts';
 import { scholar } from '../../world/features/gatherings/scholars.ts';
 import { count } from '../../world/features/items/purse.ts';
+import { sendStatus } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -281,6 +282,20 @@ test('a group ends when the server says so: then it sends its visitor away, but 
   await later();
 
   await visit();
+  // Of what is over a server may leave out the time.
+  sendNotification(AcademyCommand.ACADEMY_GROUP_DATA_RESP, { ...retrieveProxy(AcademyProxy).academyGroup!, remainTime: null });
+  expect(shows('已结束')).toBe(true);
+  await later(1500);
+  await visit();
+  // Or refuse to say more of it.
+  game.way.isDeaf = true;
+  endSoon();
+  await later(1000);
+  sendStatus(Action.ENTER_ACADEMY_GROUP, Code.NO_ACADEMY_GROUP);
+  game.way.isDeaf = false;
+  await later(1500);
+  expect(isOpen(AcademyDetailPage)).toBe(false);
+  await visit();
   game.world.moveClock(3 * HOUR);
   endSoon();
   await later(1000);
@@ -289,13 +304,18 @@ test('a group ends when the server says so: then it sends its visitor away, but 
   expect(isOpen(AcademyDetailPage)).toBe(false);
 });
 
-test('a group that has ended lets nobody in', async () => {
+test('a group that has ended lets nobody in, and is offered no more', async () => {
+  await enter(SceneCommand.SHOW_ACADEMY_CODE_JOIN_DIALOG);
+  view(AcademyCodeJoinDialog).searchEdit.text = founder.player.num;
+  tap('查询');
+  await later(400);
   game.way.isSlow = true;
   game.wait(3 * HOUR);
   await visit();
+  tap('前往');
   game.way.arrive();
   await later(0);
-  expect([shows('已结束'), isOpen(AcademyDetailPage)]).toEqual([true, false]);
+  expect([shows('已结束'), shows('前往'), isOpen(AcademyDetailPage)]).toEqual([true, false, false]);
 });
 
 test('a search shows a host with his group, a guest with less, and leads there', async () => {

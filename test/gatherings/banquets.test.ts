@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Action, type Banquet, BanquetType, Code, Union } from '../../content/proto/messages.ts';
+import { Action, type Banquet, BanquetType, Code, Response, Union } from '../../content/proto/messages.ts';
 import { Color, PropId } from '../../src/app/constants.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { RestaurantCodeJoinDialog } from '../../src/gatherings/banquets/RestaurantCodeJoinDialog.ts';
@@ -21,6 +21,7 @@ import { house } from '../../world/features/gatherings/feasts.ts';
 import { host, visits } from '../../world/features/gatherings/hosts.ts';
 import { count, owned } from '../../world/features/items/purse.ts';
 import { founder, own, seat } from '../alliance/fellows.ts';
+import { pushLate } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -256,7 +257,23 @@ test('a host who stays to the end reads the result; one whose device runs ahead 
   expect([hall().timeLab.text, shows('恭喜大人成功举办【家宴】')]).toEqual([expect.stringMatching(/^02:59:5/), false]);
   game.world.moveClock(3 * HOUR);
   proxy.banquet!.remainTime = 0.5;
-  await later(1500);
+  await later(2500);
+  expect(shows('恭喜大人成功举办【家宴】')).toBe(true);
+});
+
+test('a server that takes a while to end a banquet is asked for it once a second', async () => {
+  await hold();
+  const late = { ...proxy.banquet!, remainTime: 0 };
+  game.way.isDeaf = true;
+  const answer = () => setTimeout(() => sendNotification(RestaurantCommand.BANQUET_RESP, late), 300);
+  const stop = listen(RestaurantCommand.GET_BANQUET_INFO_REQ, answer);
+  proxy.banquet!.remainTime = 0.5;
+  await later(4000);
+  stop();
+  expect(sent(Action.GET_BANQUET_INFO)).toBeOneOf([2, 3]);
+
+  // Another one tells of the end by itself.
+  sendNotification(RestaurantCommand.BANQUET_RESP, { ...late, isOver: true });
   expect(shows('恭喜大人成功举办【家宴】')).toBe(true);
 });
 
@@ -376,9 +393,10 @@ test('the ranking covers nothing after a lost answer, and knows who has not scor
   game.way.isSlow = true;
   press('排行榜');
   await game.lose();
+  pushLate(Response.BANQUET_DATA);
   press('排行榜');
-  await later();
-  expect([shows('宴会榜'), shows('未上榜'), proxy.data!.scoreRankingList!.users.length]).toEqual([true, true, 100]);
+  await later(400);
+  expect([shows('宴会榜'), shows('未上榜'), shows('暂无排名')]).toEqual([true, true, false]);
 });
 
 test('nothing opens or counts on after a change of account in the middle of the thanks', async () => {

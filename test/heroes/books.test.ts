@@ -80,12 +80,13 @@ test('at the highest level of the rank nothing raises a book, and not every grad
   await open();
   const { data } = retrieveProxy(GuestProxy);
   data!.statuses[0]!.bookMaxLevel = 1;
-  data!.bookStarDatas[1]!.upgradeBookID = 0;
+  Object.assign(data!.bookStarDatas[1]!, { upgradeBookID: 0, scrollUpgradeProb: 0.125 });
   sendNotification(GuestCommand.UPDATE_BOOK);
-  expect(['升级', '升级效果: 武力资质 ', '二星书籍宝典 （0/1）', '当前效果: 武力资质 '].map(shows)).toEqual([
+  expect(['升级', '升级效果: 武力资质 ', '二星书籍宝典 （0/1）', '当前效果: 武力资质 ', '升级概率: 12.5%'].map(shows)).toEqual([
     false,
     false,
     false,
+    true,
     true,
   ]);
 });

@@ -1,19 +1,21 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
-import { Action } from '../../content/proto/messages.ts';
+import { Action, Response } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
+import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
 import { GuestInfoUI } from '../../src/heroes/training/GuestInfoUI.ts';
 import { LevelUpEffect } from '../../src/heroes/training/LevelUpEffect.ts';
 import type { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
 import { Box, stage } from '../../src/kit/index.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { owned, receive, resources } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { type Played, played } from '../played.ts';
+import { pushLate } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { later, press, shows, tap, view } from '../screen.ts';
 
@@ -94,6 +96,11 @@ test('after a lost connection the page shows the hero as he is now', async () =>
   tap('升级');
   await later(0);
   expect(shows('等级: 2')).toBe(true);
+  // Some servers answer before they tell what the silver has brought.
+  pushLate(Response.HERO_DATA);
+  tap('升级');
+  await later(1000);
+  expect(view(GuestInfoUI).pb.value).toBe(0.3);
 });
 
 test('at the highest level of his rank a hero is promoted, and at the last rank there is nothing more', async () => {
@@ -142,6 +149,9 @@ test('skills and halos tell what they do and cost', async () => {
   expect([sent(Action.UPGRADE_HERO_HALO), shows('道具不足')]).toEqual([0, true]);
   game.world.happen(() => receive(game.player, { id: itemID('权臣密函'), count: 1 }));
   expect(shows('权臣密函(1/1)')).toBe(true);
+  // Some servers answer before they tell what it has risen to.
+  pushLate(Response.HERO_GROUP_UPDATE);
+  opened.mockImplementationOnce(() => expect(retrieveProxy(GuestProxy).heroGroupUpdateData?.haloLevel).toBe(1));
   tap('升级', -1);
   await later();
   expect([opened.mock.calls, shows('智力属性增加10%')]).toEqual([[['HeroActivityAuraUI']], true]);

@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { Guide, Sex } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { PlayMp3Type } from '../../src/app/sound.ts';
 import { nodeOf, stage } from '../../src/kit/index.ts';
 import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
 import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
@@ -74,6 +75,16 @@ test('a hero who joins while the player is on his way to a page greets him when 
   sendNotification(SceneCommand.CLOSE_WIVES);
   await later(1000);
   expect(views(StoryUI)).toHaveLength(1);
+});
+
+test('whoever comes back from the servers to a page over the mansion hears the mansion again', async () => {
+  await played();
+  await enter(SceneCommand.SHOW_WIVES);
+  await enter(SceneCommand.SHOW_SERVER);
+  const heard = vi.fn();
+  listen(GameCommand.PLAY_MUSIC, heard);
+  sendNotification(SceneCommand.CLOSE_SERVER);
+  expect(heard).toHaveBeenCalledWith(PlayMp3Type.FuZhai);
 });
 
 test('the nursery is no news to whoever has been there', async () => {

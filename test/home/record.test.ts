@@ -89,8 +89,8 @@ test('no push of an activity holds up the wait for an event that opens each day'
 test('another rank leaves nothing of the next one behind, while more merit keeps it', () => {
   const career = home.data!.career!;
   push(HomeCommand.HANDLE_CAREER_RESP, { currentLevel: { level: 16 }, nextLevel: { level: 17, unlockHeroID: 1009 } });
-  push(HomeCommand.HANDLE_CAREER_RESP, { exp: 5 });
-  expect(career.nextLevel).toEqual({ level: 17, unlockHeroID: 1009 });
+  push(HomeCommand.HANDLE_CAREER_RESP, { exp: 5, currentLevel: { dailySalary: 250 } });
+  expect([home.level, career.nextLevel]).toEqual([16, { level: 17, unlockHeroID: 1009 }]);
   push(HomeCommand.HANDLE_CAREER_RESP, { currentLevel: { level: 17 }, nextLevel: { level: 18 } });
   expect(career.nextLevel).toEqual({ level: 18 });
   setRank(18);

@@ -2,8 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { PropId } from '../../src/app/constants.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { HomeProxy } from '../../src/home/HomeProxy.ts';
 import { HBox } from '../../src/kit/index.ts';
-import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { addRuns } from '../../world/features/home/assets.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { count, pay, resources } from '../../world/features/items/purse.ts';
@@ -92,12 +93,26 @@ test('from the tenth rank on one button runs everything; each counter tells its 
   expect(['粮食不足', '一键经营失败 code = 99'].map(shows)).toEqual([true, true]);
 });
 
-test('the gains of a rich house rise side by side, and none covers the digits of another', async () => {
+test('what the record may leave out, the page knows', async () => {
+  const assetData = retrieveProxy(HomeProxy).data!.assetData!;
+  assetData.oneKeyNeedCareerLevel = null;
+  for (const asset of assetData.assets) asset.incomeType = null;
+  sendNotification(SceneCommand.CLOSE_STEWARD);
+  await enter(SceneCommand.SHOW_STEWARD);
+  expect([shows('*正五品解锁一键征收'), button('一键经营').isShown]).toEqual([true, false]);
+  tap('经营', 0);
+  expect(shows('经营商产: 4/5')).toBe(true);
+});
+
+test.each([
+  ['a list', (gains: object[]) => gains],
+  ['names', (gains: object[]) => Object.fromEntries(gains.entries())],
+])('the gains of a rich house, told by %s, rise side by side, and none covers the digits of another', async (_, told) => {
   promote(10);
   game.way.isDeaf = true;
   press('一键经营');
   const gains = ['coin', 'grain', 'soldier'].map((Resource) => ({ Resource, Count: 8_191_360, Times: 100 }));
-  const desc = JSON.stringify(gains);
+  const desc = JSON.stringify(told(gains));
   line().push(Response.STATUS, 'Status', { action: Action.ONE_KEY_HANDLE_ASSET, code: Code.SUCCESS, desc });
   await later(1000);
   const rows = views(HBox).filter(({ el }) => el.classList.contains('rising'));

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
-import { Action } from '../../content/proto/messages.ts';
+import { Action, Response } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -10,6 +10,7 @@ import { ChildrenCommand } from '../../src/household/ChildrenCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { children, maybeBear } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
+import { pushLate } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, view, views } from '../screen.ts';
@@ -166,6 +167,15 @@ test('names that come late take nothing from a player who writes his own', async
   game.way.arrive();
   await later(0);
   expect([shows('赐名成功'), shows('培养')]).toEqual([true, true]);
+});
+
+test('names that come behind their answer fill the field all the same', async () => {
+  bear();
+  await enter(SceneCommand.SHOW_CHILDREN);
+  pushLate(Response.RAND_CHILD_NAMES);
+  tap('赐名');
+  await later();
+  expect(view(ChildrenNameDialog).editName.text).toBe('婉清');
 });
 
 test('seats are built for gold', async () => {

@@ -22,8 +22,8 @@ import { count, owned, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people/people.ts';
 import type { Player } from '../../world/Player.ts';
 import { tapOn } from '../finger.ts';
-import { pushLate, sendStatus } from '../net/court.ts';
-import { sent } from '../net/Line.ts';
+import { player, pushLate, sendGame, sendStatus } from '../net/court.ts';
+import { line, sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { type Newcomer, newcomer } from '../world/newcomer.ts';
@@ -181,6 +181,20 @@ test('marriages are celebrated one after another when the hall opens, and one th
   expect(texts().slice(-6)).toEqual(['1', characters[0]!.name, '2', '2', '邻居', '1']);
 });
 
+test('whoever married while the line was lost is celebrated once: when the player asks for it, if it waits for him', async () => {
+  await openHall({ 甲: [MALE, 1] });
+  await enter(SceneCommand.CLOSE_MARRIAGE);
+  game.way.isDeaf = true;
+  const matchmaker = { married: [{ id: 1, name: '甲', sex: MALE, status: 1 } as const], hasNewMarriage: true };
+  sendGame({ home: { ...player.home, matchmaker }, misc: { guide: { done: Object.values(Guide.Type) } } });
+  await later();
+  expect(views(MarriageSuccessUI)).toEqual([]);
+  await enter(SceneCommand.SHOW_MARRIAGE);
+  line().push(Response.MARRIAGE_DATA, 'MarriageData', { marriages: [{ child: matchmaker.married[0]! }] });
+  sendStatus(Action.CONFIRM_NEW_MARRIAGE);
+  expect(view(MarriageSuccessUI).leftNameLab.text).toBe('甲');
+});
+
 test('the open record of marriages names whoever has just become an in-law', async () => {
   await openHall({ 甲: [MALE, 3] });
   const other = neighbour({ 媳: [FEMALE, 3] });
@@ -320,6 +334,11 @@ test('what a server only nods to is over all the same: a proposal that is stoppe
   tap('拒绝', 0);
   sendStatus(Action.REJECT_PROPOSAL);
   await later(400);
+  expect(listed('春夏秋')).toBe('夏秋');
+  // One to everybody may have the same number as one of these.
+  const proposalID = retrieveProxy(MatchmakerProxy).data!.userProposals[0]!.id!;
+  sendNotification(MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_REQ, { type: SERVER, childID: 1, present, proposalID });
+  sendStatus(Action.APPROVE_PROPOSAL);
   expect(listed('春夏秋')).toBe('夏秋');
   tap('一键拒绝');
   // Whoever has left before the answer finds it done as well.

@@ -5,13 +5,14 @@ import { usage, type Use, uses } from '../../content/config/itemUse.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { AwardRandUI } from '../../src/items/bag/AwardRandUI.ts';
 import { PropUI } from '../../src/items/bag/PropUI.ts';
-import { PropUseType } from '../../src/items/PropCommand.ts';
+import { PropCommand, PropUseType } from '../../src/items/PropCommand.ts';
 import { PropProxy } from '../../src/items/PropProxy.ts';
 import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { bag as stacksOf, count, pay } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { enter, later, press, shows, tap, view } from '../screen.ts';
+import { pushLate } from '../net/court.ts';
 import { type Played, played } from '../played.ts';
 
 let game: Played;
@@ -67,6 +68,12 @@ test('the bag leads each item to where it is used', async () => {
   press('亲密香囊');
   tap('使用');
   expect(view(AwardRandUI).list.top, 'the first time as ever').toBe(top);
+  await later(350);
+  tap('共使用1个亲密香囊');
+  await later(350);
+  const data = '[{"GirlID":2018,"Intimacy":5,"Charm":0}]';
+  await enter(SceneCommand.SHOW_AWARD_RAND, { lastUseItemData: { itemID: itemID('亲密香囊'), count: 1 }, data });
+  expect(['红颜亲密', '+5'].map(shows)).toEqual([true, true]);
   await later(350);
   tap('共使用1个亲密香囊');
   await later(350);
@@ -185,6 +192,7 @@ test('a robe of honour is put on and taken off; those of the palace speak, and t
   expect(['《上元灯彩衣》', '穿戴', '卸下'].map(shows)).toEqual([true, false, false]);
 
   press('昭文帝衮服');
+  pushLate();
   tap('穿戴');
   await later(0);
   expect(shows('成功换装[昭文帝]')).toBe(true);
@@ -209,6 +217,10 @@ test('a robe of honour is put on and taken off; those of the palace speak, and t
   tap('卸下');
   await later(0);
   expect([shows('卸下服装成功'), shows('穿戴')]).toEqual([true, true]);
+
+  const items = [{ id: itemID('银票'), count: 1, values: [] }];
+  sendNotification(PropCommand.DATA_INIT, { items, compoundItems: [], clothItems: [] });
+  expect(shows('暂无可使用道具'), 'where a server tells only of robes that the player has').toBe(true);
 });
 
 test('a recipe is merged as often as materials and limit allow, and the dialog goes on with what is left', async () => {

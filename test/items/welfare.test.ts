@@ -17,6 +17,7 @@ import { Dialog } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
+import { PaymentProxy } from '../../src/net/PaymentProxy.ts';
 import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { ItemInfoDialogUI } from '../../src/ui/common/dialogs/ItemInfoDialogUI.ts';
 import { endOfDay } from '../../world/facts.ts';
@@ -48,6 +49,15 @@ test('the player stays on the calendar until the reward of the day has been show
   expect([isFree(), retrieveProxy(WelfareProxy).hasSignInTip]).toEqual([false, false]);
   await later(shown);
   expect([isFree(), shows('+20')]).toEqual([true, false]);
+});
+
+test('where the next calendar comes behind the last, the day of either can be signed', async () => {
+  await open(WelfareUIType.SignIn);
+  const { checkins } = retrieveProxy(WelfareProxy).signInData!;
+  line().push(Response.CHECKIN, 'CheckinData', { checkins: checkins.map((day) => ({ ...day, id: day.id! + 100 })) });
+  tap('1');
+  await later(shown);
+  expect([isFree(), view(SignInUI).list.getCell(0)!.stateImg.visible]).toEqual([true, true]);
 });
 
 test('an answer that is lost with the connection locks nobody in', async () => {
@@ -116,6 +126,13 @@ test('the gold of a card rises where the card was bought, and nowhere else', asy
   charge(7);
   await later(600);
   expect(shows('+300')).toBe(false);
+
+  // A card that pays only by the day brings none at once.
+  await open(WelfareUIType.MonthCardGift);
+  retrieveProxy(PaymentProxy).data!.monthCard!.rewardGold = null;
+  line().push(Response.NEW_PAYMENT, 'NewPayment', { id: 7 });
+  await later(600);
+  expect(shows('+0')).toBe(false);
 });
 
 test("a VIP level's gift tells what is missing, and waits for the player's office", async () => {
@@ -139,6 +156,14 @@ test("a VIP level's gift tells what is missing, and waits for the player's offic
   tap('前往充值');
   await later(0);
   expect(shows('VIP3')).toBe(true);
+});
+
+test('a login without the calendar and the VIP gifts leaves nothing due, and the page opens as before', async () => {
+  await open(WelfareUIType.VIP2);
+  sendNotification(SceneCommand.CLOSE_WELFARE);
+  line().push(Response.GAME, 'Game', { home: { user: { id: 'court3:1', num: '1' } } });
+  await open(WelfareUIType.VIP2);
+  expect([retrieveProxy(WelfareProxy).hasTip, view(WelfareUI).isShown]).toEqual([false, true]);
 });
 
 test('the gift for following is there where the channel offers it, and for whoever follows', async () => {

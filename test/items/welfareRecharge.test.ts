@@ -55,3 +55,13 @@ test('a second claim waits for the answer to the first, whose own rewards rise',
   expect([first!.gotten, second!.canGet, !!second!.gotten]).toEqual([true, true, false]);
   expect(risen).toEqual([first!.rewards.map(({ count }) => `+${count}`)]);
 });
+
+test('a target stays where a login no longer brings its event, and still leads to the recharge', async () => {
+  sendNotification(SceneCommand.SHOW_RECHARGE_REWARD);
+  await later(0);
+  const activities = retrieveProxy(ActivityProxy);
+  activities.initData({ ...activities.data!, chargeActivities: [] });
+  tap('前往充值');
+  await later(0);
+  expect(shows('当前等级: ')).toBe(true);
+});

@@ -41,7 +41,7 @@ function player(career: object, resource: object | null = null): void {
 const third = { currentLevel: { level: 3 }, nextLevel: { exp: 100 }, exp: 40, power: 99_999_999 };
 
 test('the top bar shortens large numbers only, and follows the record', () => {
-  player(third, { coin: 123_456_789, gold: 99_999_999, soldier: 0, grain: null });
+  player(third, { coin: 123_456_789, gold: 99_999_999, soldier: 0.4, grain: null });
   const bar = stage.add(new NavigationBarUI('HomeUI'));
   const labels = () => [bar.goldLab, bar.wingLab, bar.soliderLab, bar.foodLab].map(({ text }) => text);
   expect(labels()).toEqual(['1.23亿', '99999999', '0', '0']);

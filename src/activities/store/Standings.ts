@@ -1,5 +1,6 @@
 import { ActivityRankingList, type StoreActivity } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
+import { isRenewing } from '../../app/waiting.ts';
 import { Box } from '../../kit/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ActivityCommand } from '../ActivityCommand.ts';
@@ -35,11 +36,13 @@ export class Standings {
   }
 
   async #askBoth({ id: activityID, type: activityType }: StoreActivity): Promise<void> {
+    // A server may refuse the alliances' to whoever has none: every piece of news would tell him again.
+    const isNews = isRenewing();
     const lists = [USER, UNION].map((type) =>
       ask(this.#asker, ActivityCommand.GET_ACTIVITY_RANKING_LIST, { activityID, activityType, type }),
     );
     const refusal = (await Promise.all(lists)).find((status) => !succeeded(status));
-    if (refusal) toastFailure('获取活动排行榜信息失败', refusal, this.#page);
+    if (refusal && !isNews) toastFailure('获取活动排行榜信息失败', refusal, this.#page);
   }
 
   /** Rewards go by the final ranks, not by those that the page was opened with. */

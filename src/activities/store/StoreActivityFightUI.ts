@@ -107,10 +107,9 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
   }
 
   /** The weakest tool cuts one strip. Behind an empty field waits the next. */
-  #cutRice(event: StoreActivity | null | undefined): void {
-    if (!event) return;
-    const least = Math.min(...event.storeItems.map(({ score }) => score || Infinity));
-    const cut = Math.floor((event.userRank?.myScore ?? 0) / least) % (this.rice.length + 1);
+  #cutRice(standing = this.#event?.userRank): void {
+    const least = Math.min(...(this.#event?.storeItems ?? []).map(({ score }) => score || Infinity));
+    const cut = Math.floor((standing?.myScore ?? 0) / least) % (this.rice.length + 1);
     this.rice.forEach((strip, i) => (strip.visible = i >= cut));
   }
 
@@ -159,7 +158,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
   #showRanks(): void {
     const { userRank, unionRank } = this.#event ?? {};
     // The record hears of a cut only when its result is told.
-    if (!this.#isHitting) this.#cutRice(this.#event);
+    if (!this.#isHitting) this.#cutRice();
     const isOwn = this.tabbar.selectedIndex !== 1;
     const { myRank, myScore } = (isOwn ? userRank : unionRank) ?? {};
     const { name } = (isOwn ? retrieveProxy(HomeProxy).data?.user : retrieveProxy(UnionProxy).data?.union?.info) ?? {};
@@ -184,7 +183,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
     this.btn.visible = this.propBox.mouseEnabled = false;
     this.#isHitting = true;
     const landing = { bottom: (boss - column) * this.#scale, centerX: hitWidth * this.#scale };
-    await this.#blow.play(landing, result.credit ?? 0, () => this.#cutRice(result.storeActivity));
+    await this.#blow.play(landing, result.credit ?? 0, () => this.#cutRice(result.storeActivity?.userRank ?? undefined));
     this.#isHitting = false;
     this.tabbar.selectedIndex = -1;
     const command = StoreActivityFightUIMediator.UPDATE_DATA;

@@ -17,9 +17,10 @@ import { bossName, bossPicture, healthOf, isWaiting, percent } from './bosses.ts
 const ways = { see: '查看', start: '开启', enter: '进入' } as const;
 
 function stateOf(boss: UnionDungeon): { way?: keyof typeof ways; health: number; words: string } {
+  // Nobody has struck him yet, whether or not the server tells his health.
+  if (isWaiting(boss)) return { way: 'start', health: 1, words: '100%' };
   const health = healthOf(boss);
   if (!boss.hp) return { way: 'see', health, words: qvConcatText('boss已击杀') };
-  if (isWaiting(boss)) return { way: 'start', health: 1, words: '100%' };
   return boss.status === UnionDungeon.Status.END
     ? { health, words: qvConcatText('boss已逃跑') }
     : { way: 'enter', health, words: percent(health, 1) };

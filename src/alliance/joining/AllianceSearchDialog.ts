@@ -46,9 +46,12 @@ export class AllianceSearchDialog extends AllianceSearchDialogUI implements Page
     const { text } = this.unionIDTextInput;
     this.#show(undefined);
     if (text.length !== idLength) return toast('请输入6位联盟ID', this);
+    const unionID = Number(text);
     // Until the answer is there nobody can say that it doesn't exist.
-    const status = await ask([this.searchBtn, this.joinBtn], UnionCommand.UNION_SEARCH_UNION_REQ, { unionID: Number(text) });
-    this.#show(succeeded(status) ? retrieveProxy(UnionProxy).searchUnionResult?.union : undefined);
+    const status = await ask([this.searchBtn, this.joinBtn], UnionCommand.UNION_SEARCH_UNION_REQ, { unionID });
+    const union = succeeded(status) && retrieveProxy(UnionProxy).searchUnionResult?.union;
+    // The answer needn't repeat the number.
+    this.#show(union ? { ...union, id: union.id ?? unionID } : undefined);
     if (!succeeded(status)) toastFailure('查询失败', status, this, { [Code.UNION_NOT_FOUND]: NOT_FOUND });
     else if (!this.#found) toast(NOT_FOUND, this);
   }

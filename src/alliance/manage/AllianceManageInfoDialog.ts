@@ -58,14 +58,15 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI impleme
     this.fortuneLab.text = fortune ?? 0;
   }
 
-  /** Only what he has edited: the rest may have been written anew by another leader. */
+  /** All texts, and the contacts that nobody sees: a server may take what is missing for emptied. */
   async #save(): Promise<void> {
-    const edited = this.#texts.flatMap((text) => (text.field.text === text.told ? [] : [{ text, saved: text.field.text }]));
-    const info = Object.fromEntries(edited.map(({ text, saved }) => [text.key, saved]));
+    const { weixin, qq } = this.#union?.info ?? {};
+    const texts = this.#texts.map((text) => ({ text, saved: text.field.text }));
+    const info = { weixin: weixin ?? '', qq: qq ?? 0, ...Object.fromEntries(texts.map(({ text, saved }) => [text.key, saved])) };
     const status = await ask(this.btn, UnionCommand.UNION_SET_UNION_INFO_REQ, { info });
     if (!succeeded(status)) return toastFailure('保存失败', status, this, nameRefusals);
     // He may have typed on meanwhile.
-    for (const { text, saved } of edited) text.told = saved;
+    for (const { text, saved } of texts) text.told = saved;
     this.onRenew();
     toast('保存成功', this);
     sendNotification(AllianceUIMediator.UPDATE_DATA);

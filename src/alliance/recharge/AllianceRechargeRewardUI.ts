@@ -104,8 +104,8 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
 
   /** The request for a tier, as long as the activity lasts; afterwards the page has nothing more to offer. */
   #keyOf(id: number | null): { activityID: number; targetID: number } | undefined {
-    const activityID = this.#activity?.id;
-    if (activityID) return { activityID, targetID: id ?? 0 };
+    const activity = this.#activity;
+    if (activity) return { activityID: activity.id ?? 0, targetID: id ?? 0 };
     sendNotification(SceneCommand.CLOSE_ALLIANCE_RECHARGE_REWARD);
     toast('活动已结束');
     return undefined;

@@ -24,7 +24,7 @@ export class CopyRankDialog extends CopyRankDialogUI implements PageHooks {
     void this.#ask();
   }
   onRenew(): void {
-    void this.#ask();
+    void ask(this.own, CopyCommand.COPY_GET_RANK_REQ);
   }
 
   async #ask(): Promise<void> {

@@ -19,7 +19,9 @@ const types: Readonly<Record<number, PropType>> = {
 function iconOf(reward: Item | undefined): PropItem {
   if (!reward) return emptyIcon();
   const { id, count, values } = reward;
-  const icon = new PropItem(id, count, { click: true, type: types[id ?? 0], light: true, owner: values[0] });
+  // Whom it goes to may be decided only by the win.
+  const type = values.length ? types[id ?? 0] : undefined;
+  const icon = new PropItem(id, count, { click: true, type, light: true, owner: values[0] });
   icon.propValues = values[0];
   return icon;
 }

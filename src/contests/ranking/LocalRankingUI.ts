@@ -98,7 +98,7 @@ export class LocalRankingUI extends LocalRankingPageUI implements PageHooks {
     this.userNameLab.text = ownName();
     this.jobLab.text = rankTitle(retrieveProxy(HomeProxy).level);
     this.rankLab.text = myRank || unranked;
-    this.powerLab.text = id === 'stage' ? stageText(myStageInfo) : myScore || unranked;
+    this.powerLab.text = (id === 'stage' ? myStageInfo && stageText(myStageInfo) : myScore) || unranked;
   }
 
   #showWorship({ hasWorshiped }: UserRankingList): void {

@@ -21,8 +21,7 @@ export class AcademyCodeJoinDialog extends AcademyCodeJoinDialogUI implements Pa
     super();
     this.searchBtn.onTap(() => void this.#search(this.searchEdit.text));
     this.searchEdit.onEnter = () => this.searchBtn.touch();
-    // What is found next would take the place of the group that he sets out for.
-    this.goBtn.onTap(() => void enterGroup([this.goBtn, this.searchBtn], this.#proxy.searchAcademyResult?.group?.id ?? 0));
+    this.goBtn.onTap(() => void this.#go(this.#proxy.searchAcademyResult?.group?.id ?? 0));
   }
 
   set #isFound(isFound: boolean) {
@@ -32,6 +31,13 @@ export class AcademyCodeJoinDialog extends AcademyCodeJoinDialogUI implements Pa
   onUpdate(): void {
     this.#isFound = false;
     this.searchEdit.text = '';
+  }
+
+  async #go(groupID: number): Promise<void> {
+    // What is found next would take the place of the group that he sets out for.
+    await enterGroup([this.goBtn, this.searchBtn], groupID);
+    // It isn't offered again if it is over.
+    this.#isFound = false;
   }
 
   async #search(userNum: string): Promise<void> {

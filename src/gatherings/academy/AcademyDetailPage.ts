@@ -103,7 +103,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     this.countDownLabel.text = timeLeft(group);
     this.countDownLabel.color = isRunning(group) ? Color.white : Color.red;
     if (isRunning(group) || !this.parent) return;
-    if (!this.#proxy.hasGroupEnded) return this.lookAgain();
+    if (!this.#proxy.hasGroupEnded) return void this.lookAgain();
     sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
     toast('已结束', this);
     timer.once(this, this.onCloseTap, farewellMs);
@@ -116,9 +116,14 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
   }
 
   /** The login's record says nothing of the group. */
-  lookAgain(): void {
+  async lookAgain(): Promise<void> {
     const groupID = this.#proxy.academyGroup?.id;
-    if (this.parent && groupID) void ask(this.countDownLabel, AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
+    if (!this.parent || !groupID) return;
+    const status = await ask(this.countDownLabel, AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
+    if (succeeded(status)) return;
+    // Nobody is let into a group that is over.
+    this.#proxy.hasGroupEnded = true;
+    this.timerUpdate();
   }
 
   async #attend(seatID: number): Promise<void> {

@@ -9,6 +9,6 @@ export class AcademyDetailPageMediator extends Mediator<AcademyDetailPage> {
     this.on(AcademyCommand.UPDATE_DATA, () => view.onUpdate());
     this.on(AcademyCommand.GROUP_TIMER_UPDATE, () => view.timerUpdate());
     this.on(AcademyCommand.PROTECTED_TIMER_UPDATE, () => view.updateProtectedTimer());
-    this.on(GameCommand.RECEIVE_GAME, () => view.lookAgain());
+    this.on(GameCommand.RECEIVE_GAME, () => void view.lookAgain());
   }
 }

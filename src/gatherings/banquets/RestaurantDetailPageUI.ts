@@ -4,6 +4,7 @@ import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { timer } from '../../kit/index.ts';
 import { RestaurantDetailPageUI as Layout } from '../../layouts/gatherings/banquets/RestaurantDetailPageLayout.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
@@ -80,8 +81,8 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     const left = banquet.remainTime ?? 0;
     this.timeLab.text = convertTime(left);
     if (left > 0) return;
-    // The end of his own brings the host its result; at another's no seat is offered any more.
-    if (this.#proxy.checkMyBanquet()) this.lookAgain();
+    // The end of his own brings the host its result, though the server may take a while; at another's no seat is offered any more.
+    if (this.#proxy.checkMyBanquet()) timer.once(this, this.lookAgain, 1000);
     else this.#seats.array = banquet.seats;
   }
 
@@ -100,7 +101,7 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
   }
 
   #layFloor(): void {
-    this.hall.height = Math.max(this.list.y + this.list.height, this.panel.height);
+    this.hallHeight = Math.max(this.list.y + this.list.height, this.panel.height);
   }
 
   #choose({ id }: BanquetSeat): void {

@@ -83,7 +83,7 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     row.icon.propId = way.item;
     row.topLab.text = way.cost;
     row.topLab.color = way.isAffordable ? Color.green : Color.red;
-    row.bottomLab.text = caption('升级概率', `${Math.round(100 * way.chance)}%`);
+    row.bottomLab.text = caption('升级概率', `${Number((100 * way.chance).toFixed(2))}%`);
   }
 
   async #upgrade({ type, isAffordable, shortage }: Way): Promise<void> {

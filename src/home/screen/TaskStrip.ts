@@ -16,9 +16,12 @@ const margin = 28;
 
 /** Shows the player's task; one for sharing the game goes before that of the main line. */
 export function showTask(strip: TaskStripUI): void {
-  const task = retrieveProxy(ShareProxy).shareData?.shareTask ?? retrieveProxy(MainTaskProxy).data;
+  const shareTask = retrieveProxy(ShareProxy).shareData?.shareTask;
+  const task = shareTask ?? retrieveProxy(MainTaskProxy).data;
   if (!task) return;
-  if (task.isOver) strip.visible = false;
+  // The end of the main line takes it away for good. Where the server has named no task yet, one may still come.
+  if (task.isOver) return strip.removeSelf();
+  strip.visible = !!shareTask || !!task.id;
   const { id, progress, target } = task;
   const isDone = (progress ?? 0) >= (target ?? 0);
   const { width, color, key } = looks[isDone ? 'done' : 'busy'];

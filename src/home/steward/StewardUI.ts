@@ -32,11 +32,15 @@ const costs = [
   { resource: 'soldier', name: '消耗士兵', shortage: '没有足够的士兵' },
   { resource: 'gold', name: '消耗元宝', shortage: '元宝不足' },
 ] as const;
+/** What each asset brings. */
+const incomes = { business: 'coin', agriculture: 'grain', military: 'soldier' } as const;
 /** The room that a counter, and a field of a row, has for its text. */
 const [counterWidth, fieldWidth] = [200, 335];
 const celebrationMs = 1600;
 /** The miracle by which a run brings ten times as much. */
 const tenfold = 1;
+/** From this rank on everything can be run at once, unless the record names another one. */
+const oneKeyRank = 10;
 /** With this many levy tokens the player is asked how many to use. */
 const manyTokens = 5;
 
@@ -47,6 +51,10 @@ function costOf({ consumeType, consumeValue: count }: Asset) {
   const cost = costs.find(({ resource }) => resource === consumeType);
   return cost && count ? { ...cost, count } : undefined;
 }
+
+/** One run's gain, or those of all assets by any names. */
+type Gains = AssetHandleResult | Readonly<Record<string, AssetHandleResult>>;
+const eachOf = (gains: Gains): AssetHandleResult[] => ('Resource' in gains ? [gains as AssetHandleResult] : Object.values(gains));
 
 /** The steward's page: business, farming and recruiting. */
 export class StewardUI extends StewardPageUI implements PageHooks {
@@ -81,7 +89,7 @@ export class StewardUI extends StewardPageUI implements PageHooks {
 
   onShow(): void {
     if (retrieveProxy(MainTaskProxy).data?.id === 1) this.list.scrollTo(0);
-    this.oneKeyBox.visible = this.#home.level >= (this.#home.data?.assetData?.oneKeyNeedCareerLevel ?? 0);
+    this.oneKeyBox.visible = this.#home.level >= (this.#home.data?.assetData?.oneKeyNeedCareerLevel || oneKeyRank);
     this.tipLab.visible = !this.oneKeyBox.visible;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
   }
@@ -122,7 +130,7 @@ export class StewardUI extends StewardPageUI implements PageHooks {
 
   /** A finger may be quicker than the line, but asks for no more runs than the record tells of, and can be paid. */
   async #run(asset: Asset): Promise<void> {
-    const counter = this.#counters[asset.incomeType as AssetHandleResult['Resource']];
+    const counter = this.#counters[incomes[asset.type as keyof typeof incomes]];
     const runs = requestsOf(counter) + 1;
     if (runs > runsLeft(asset)) return;
     const cost = costOf(asset);
@@ -155,7 +163,7 @@ export class StewardUI extends StewardPageUI implements PageHooks {
 
   /** Each miracle has a banner of its own, but a single run shows one at most. */
   #showGains(status: Status, mostBanners = Infinity): void {
-    for (const { Resource, Count, Times, MiracleTimes = 0 } of readResults<AssetHandleResult>(status)) {
+    for (const { Resource, Count, Times, MiracleTimes = 0 } of readResults<Gains>(status).flatMap(eachOf)) {
       sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.JingYing);
       void shower(this.#counters[Resource], Resource, Math.round(Count * Times), this.list);
       const desc = `${qvConcatText('经营商产收益')}+${tables.miracleConfig[tenfold]?.param}`;

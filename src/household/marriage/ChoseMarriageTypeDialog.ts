@@ -40,7 +40,7 @@ export class ChoseMarriageTypeDialog extends ChoseMarriageTypeDialogUI implement
 
   async #approve(approval: Approval): Promise<void> {
     const status = await ask(this.choicePropList, MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_REQ, approval);
-    if (refusals[status.code ?? 0]) this.#matchmaker.dropProposals(approval.proposalID);
+    if (refusals[status.code ?? 0]) this.#matchmaker.dropProposals(approval.type, approval.proposalID);
     if (!succeeded(status)) failAndClose(this, '联姻失败', status, refusals);
     else if (!this.#matchmaker.celebrate()) closeAcceptance();
   }

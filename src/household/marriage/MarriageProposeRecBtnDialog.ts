@@ -27,7 +27,7 @@ export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI i
       cell.propertyLab.text = caption('属性', proposal.attrs ?? 0);
       cell.fatherLab.text = caption('父亲', proposal.parentName ?? '');
       cell.priceBox.visible = !!price;
-      cell.itemLab.text = `${price?.needGold}/${tables.itemConfig[price?.itemID ?? 0]?.name ?? ''}`;
+      cell.itemLab.text = `${price?.needGold ?? 0}/${tables.itemConfig[price?.itemID ?? 0]?.name ?? ''}`;
     },
   });
 

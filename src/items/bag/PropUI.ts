@@ -148,7 +148,8 @@ export class PropUI extends PropPageUI implements PageHooks {
     const id = (item ?? robe)?.id ?? 0;
     const { name, desc, usage } = tables.itemConfig[id] ?? {};
     this.nonePropDescLab.visible = !name;
-    this.nonePropDescLab.qvKey = this.#props.listData.length ? '请选择道具' : '暂无可使用道具';
+    const things = this.btnTab.selectedIndex === Tabs.robes ? this.#props.clothItems : this.#props.listData;
+    this.nonePropDescLab.qvKey = things.length ? '请选择道具' : '暂无可使用道具';
     this.detailProp.visible = !!name;
     showPicture(this.detailProp, id);
     this.propNameLabel.text = name ? `《${name}》` : '';

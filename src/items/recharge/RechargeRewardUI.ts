@@ -29,6 +29,8 @@ const isDead = ({ info }: TargetActivity): boolean => !!info?.isDead;
 /** What recharging brings beside the gold: by the day, in all, and for the number of days. */
 export class RechargeRewardUI extends RechargeRewardPageUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
+  /** By tab, as they were last found: what a login no longer brings stays as it was. */
+  readonly #found: (TargetActivity | undefined)[] = [];
   readonly #rowHeight = new RechargeRewardItem2UI().height;
 
   constructor() {
@@ -44,7 +46,8 @@ export class RechargeRewardUI extends RechargeRewardPageUI implements PageHooks 
 
   /** The activities are numbered as their tabs are, from 1. */
   #activity(tab: number): TargetActivity | undefined {
-    return this.#activities.chargeActivityData.findLast(({ id }) => id === tab + 1);
+    this.#found[tab] = this.#activities.chargeActivityData.findLast(({ id }) => id === tab + 1) ?? this.#found[tab];
+    return this.#found[tab];
   }
   get #shown(): TargetActivity | undefined {
     return this.#activity(this.btnTab.selectedIndex);

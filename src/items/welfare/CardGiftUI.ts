@@ -57,7 +57,8 @@ export class CardGiftUI extends CardGiftPageUI {
   async onBuySuccess(): Promise<void> {
     const offer = this.#offer;
     if (!this.isShown || !offer || this.#payment.buyData?.id !== offer.id) return;
-    await stampClaim(this.btn, this.stateImg, [{ id: PropId.gold, count: offer.rewardGold }], above(this.stateImg));
+    const gold = offer.rewardGold ? [{ id: PropId.gold, count: offer.rewardGold }] : [];
+    await stampClaim(this.btn, this.stateImg, gold, above(this.stateImg));
   }
 
   #buy(): void {

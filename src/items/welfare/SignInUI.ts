@@ -31,7 +31,7 @@ export class SignInUI extends SignInPageUI {
   #shownDay = 0;
   readonly #rows = this.list.of<Checkin>({
     build: (cell, row) => {
-      cell.onTap(() => this.#sign(row()));
+      cell.onTap(() => this.#sign(row(), cell));
       // It shows only on the day that waits.
       new TweenLoopUtil(cell.signImg, { scale: 1.08 }, { scale: 1 }, 700).start();
     },
@@ -95,10 +95,9 @@ export class SignInUI extends SignInPageUI {
     cell.itemG.height = rewards.length * (cell.itemG.width + gap) - gap;
   }
 
-  #sign({ day, rewards }: Checkin): void {
+  #sign({ day, rewards }: Checkin, cell: SignInItemUI): void {
     if (day !== this.#today || this.#welfare.signInData?.todayGotten) return;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
-    const cell = this.list.getCell(this.#indexOfToday)!;
     void this.#claim.make(cell, WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, { day }, async (status) => {
       if (!succeeded(status)) return toastFailure('签到失败', status, this);
       cell.signImg.visible = false;

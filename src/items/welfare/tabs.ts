@@ -41,7 +41,11 @@ function followTab(share: ShareProxy): WelfareTab {
 /** The rewards of the levels from VIP 2 on, in the server's order. */
 function vipTabs(welfare: WelfareProxy): WelfareTab[] {
   return (welfare.vipData?.levelRewards ?? []).slice(0, mostVipGifts).map(({ id }, index) => {
-    const isDue = (): boolean => welfare.isDue(welfare.getVipLevelAwardById(id!)!);
+    const isDue = (): boolean => {
+      // A later login may no longer bring it.
+      const reward = welfare.getVipLevelAwardById(id!);
+      return !!reward && welfare.isDue(reward);
+    };
     const level = index + 2;
     const own = tab(WelfareUIType.VIP2 + index, `VIP${level}`, `V${level}`, () => new RechargeGiftUI(id!), isDue);
     return { ...own, title: 'tip_welfare_VIP_png' };

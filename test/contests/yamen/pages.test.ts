@@ -23,7 +23,7 @@ import { changeScore, office, today } from '../../../world/features/contests/yam
 import { count } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
 import type { Player } from '../../../world/Player.ts';
-import { sendStatus } from '../../net/court.ts';
+import { pushLate, sendStatus } from '../../net/court.ts';
 import { line, sent } from '../../net/Line.ts';
 import { type Played, played } from '../../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../../screen.ts';
@@ -279,6 +279,21 @@ describe('a battle', () => {
     expect([shows('退堂休息中...'), office(game.player).battle]).toEqual([true, undefined]);
   });
 
+  test('shows its results also where they come behind the answer', async () => {
+    await inBattle();
+    game.happen((player) => paid(player, 2));
+    pushLate();
+    await chooseFoe();
+    await later(50);
+    expect([isOn(YamunFightUI), reads('开始战斗失败')]).toEqual([true, false]);
+    await skipAndGoOn();
+    press('关闭');
+    await later();
+    press('一键缉捕');
+    await confirm();
+    expect(reads('战胜敌方')).toBe(true);
+  });
+
   test('says what keeps the one-key battle from the player', async () => {
     await inBattle();
     press('一键缉捕');
@@ -390,7 +405,10 @@ describe('going after somebody', () => {
     await search('42');
     expect([shows('不能挑战自己'), shows('无效的玩家编号'), dialog.chaseBtn.visible]).toEqual([true, true, false]);
 
+    // Some servers answer first.
+    pushLate(Response.YAMEN_SEARCH_RESULT);
     await search(num);
+    expect(shows('查询失败')).toBe(false);
     tap('追捕', -1);
     await send();
     expect([reads(`${name}（分数`), shows('来访消息')]).toEqual([true, false]);

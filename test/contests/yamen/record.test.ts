@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { type Draft, Response, type Yamen } from '../../../content/proto/messages.ts';
+import { type Draft, Response, type Yamen, type YamenDefenseRecord } from '../../../content/proto/messages.ts';
 import { percent } from '../../../src/contests/yamun/words.ts';
 import { YamunCommand } from '../../../src/contests/YamunCommand.ts';
 import { YamunProxy } from '../../../src/contests/YamunProxy.ts';
@@ -81,6 +81,14 @@ test('only a hero who is named anew brings the reminder and the store back', () 
   expect(yamen.shouldHideAttribute()).toBe(true);
   push({ hero: { heroID: 1 } });
   expect([yamen.shouldHideAttribute(), yamen.shouldShowBuyAttributeTips()]).toEqual([false, true]);
+});
+
+test('what is unread are the latest defences, in whatever order the server lists them', () => {
+  const history = { unreadNum: 1, enemies: [], defenseRecords: rows(3, 2, 1) as YamenDefenseRecord[] };
+  sendNotification(YamunCommand.DATA_INIT, { ...yamen.data!, history });
+  expect(yamen.unreadNum).toBe(1);
+  yamen.readHistory();
+  expect(yamen.unreadNum).toBe(0);
 });
 
 test('the cool-down ends at exactly nothing, and a push without one stops it', async () => {

@@ -10,5 +10,5 @@ export class HeroActivityPageUI extends Box {
   readonly titleImg = this.add(Image, { centerX: 0, top: 90 });
   readonly list = this.add(new List(HeroActivityItemUI), { centerX: 0, width: 1020, top: 290, bottom: 0, spaceY: 24 });
   readonly overNote = this.add(StewardNoteUI, overNote);
-  readonly closeBtn = this.add(CloseBtnUI);
+  readonly closeBtn = this.add(CloseBtnUI, { top: -20 });
 }

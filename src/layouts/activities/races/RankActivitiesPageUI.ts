@@ -10,5 +10,5 @@ export class RankActivitiesPageUI extends Box {
   readonly podiumImg = this.add(Image, { centerX: 0, bottom: 0, skin: 'bg_list_activities_podium_png' });
   readonly list = this.add(new List(RankActivitiesItemUI), { centerX: 0, width: 1045, top: 306, bottom: 0, spaceY: 30 });
   readonly overNote = this.add(StewardNoteUI, overNote);
-  readonly closeBtn = this.add(CloseBtnUI);
+  readonly closeBtn = this.add(CloseBtnUI, { top: -20 });
 }

@@ -27,5 +27,5 @@ export class RankRewardsUI extends Box {
   readonly getBtn = this.getItemBox.add(ScaleButton, { ...bigButton, disabled: true });
   readonly getBtnLab = this.getBtn.add(ConvertLabel, { ...bigCaption, qvKey: '领取奖励' });
   readonly gettedImg = this.getItemBox.add(Image, { ...takenStamp, centerX: 0, centerY: -20 });
-  readonly closeBtn = this.add(CloseBtnUI);
+  readonly closeBtn = this.add(CloseBtnUI, { top: -20 });
 }

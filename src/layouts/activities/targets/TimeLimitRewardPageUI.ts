@@ -20,5 +20,5 @@ export class TimeLimitRewardPageUI extends Box {
     sizeGrid: '30,0,10,0',
   });
   readonly overNote = this.add(StewardNoteUI, overNote);
-  readonly closeBtn = this.add(CloseBtnUI);
+  readonly closeBtn = this.add(CloseBtnUI, { top: -20 });
 }

@@ -10,12 +10,8 @@ const logHeight = 260;
 /** The hall of one banquet, with what is known of it above and what its guests have brought below. */
 export class RestaurantDetailPageUI<Seat extends Box> extends Box {
   readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: logHeight, isScene: true });
-  /** The hall goes on, bay by bay, as far as there are tables: thirty guests sit down at most. */
   readonly hall = this.panel.add(Box, { left: 0, top: 0, width: 1080, clip: true });
   readonly wallImg = this.hall.add(Image, { left: 0, top: 0, skin: 'bg_restaurant_detail_jpg' });
-  readonly bays = Array.from({ length: 7 }, (_, i) =>
-    this.hall.add(Image, { left: 0, top: 1210 + i * 670, skin: 'bg_restaurant_bay_jpg' }),
-  );
   readonly danceList = this.panel.add(new List(RestaurantDetailDanceItem), {
     centerX: 0,
     top: 550,
@@ -62,4 +58,11 @@ export class RestaurantDetailPageUI<Seat extends Box> extends Box {
   readonly tipsList = this.bottomBox.add(new List(RestaurantDetailTipsListItemUI), { left: 30, right: 10, top: 75, bottom: 5 });
 
   readonly closeBtn = this.add(CloseBtnUI);
+
+  /** The hall goes on, bay by bay, as far as there are tables. */
+  set hallHeight(height: number) {
+    this.hall.height = height;
+    const painted = (): number => 1210 + 670 * (this.hall.children.length - 1);
+    while (painted() < height) this.hall.add(Image, { left: 0, top: painted(), skin: 'bg_restaurant_bay_jpg' });
+  }
 }

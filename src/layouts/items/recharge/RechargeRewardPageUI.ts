@@ -59,5 +59,5 @@ export class RechargeRewardPageUI extends Box {
   readonly list1 = this.viewStack.add(new List(RechargeRewardItem1UI), { ...fill, repeatX: 1, spaceY: 20 });
   readonly panel2 = this.viewStack.add(Panel, fill);
   readonly vbox2 = this.panel2.add(VBox, { left: 0, right: 0, space: 20 });
-  readonly closeBtn = this.add(CloseBtnUI);
+  readonly closeBtn = this.add(CloseBtnUI, { top: -20 });
 }

@@ -27,7 +27,7 @@ export class WelfarePageUI extends Box {
     repeatY: 1,
     spaceX: 5,
   });
-  readonly closeBtn = this.add(CloseBtnUI);
+  readonly closeBtn = this.add(CloseBtnUI, { top: -25 });
 
   constructor() {
     super();
