@@ -30,14 +30,14 @@ const span = (runs: readonly (readonly number[])[]): string => {
   return `${ms(Math.min(...pages))} to ${ms(Math.max(...pages))}`;
 };
 
-/** All of it takes a while: each figure shows as soon as it is there. */
+/** Measuring takes minutes, so each figure is printed as soon as it is known. */
 const tell = (what: string, figures: string): void => console.log(what.padEnd(32), figures);
 
 await build({ logLevel: 'warn', build: { outDir: folder, rollupOptions: { input: ['index.html', 'bench.html'] } } });
 const world = await startWorld({ file: `${folder}/world.json`, pages: await builtPages(folder) });
 const browser = await openBrowser();
 
-/** Each run has a window of its own, which has stored nothing. The first only warms host and browser up. */
+/** Each run has a browser context of its own with an empty store. An extra first run warms host and browser up and isn't counted. */
 async function eachRun<Value>(measure: (page: Page) => Promise<Value>, runs = 7): Promise<Value[]> {
   const values: Value[] = [];
   for (let run = 0; run <= runs; run++) {
@@ -48,14 +48,14 @@ async function eachRun<Value>(measure: (page: Page) => Promise<Value>, runs = 7)
   return values.slice(1);
 }
 
-/** A busy machine may take too long for some: that is told, and the figures after them still come. */
+/** Prints the figures of one topic. If they fail, as they may on a busy machine, that is printed and the next topic follows. */
 async function chapter(title: string, measure: () => Promise<void>): Promise<void> {
   if (title) console.log(title);
   await measure().catch((cause: unknown) => {
     console.error('  no more figures of these:', cause);
     process.exitCode = 1;
   });
-  // What was given up would go on in its window.
+  // A measurement that has failed may still be running in its page.
   for (const context of browser.contexts()) await context.close();
 }
 

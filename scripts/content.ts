@@ -4,7 +4,7 @@ import { publish } from '../content/publish.ts';
 import { forgetUnused } from '../content/store.ts';
 import { Version } from '../src/app/build.ts';
 
-/** Writes all content to dist/content, on all cores, and only what has changed since the last time. */
+/** Writes all content to dist/content, on all cores. Files that haven't changed since the last time are left alone. */
 
 const start = performance.now();
 const all = paths();

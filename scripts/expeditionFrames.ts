@@ -4,14 +4,14 @@ import { button, enter, moveIn, toolsAt } from './moveIn.ts';
 export interface Frames {
   /** Milliseconds from each frame to the next. */
   readonly gaps: readonly number[];
-  /** Processor time of an average frame: of the page's code, and of all that its thread does. A busy machine changes it little. */
+  /** Processor time of an average frame: that of the page's code, and that of its whole thread. Other load changes these little. */
   readonly scriptMs: number;
   readonly threadMs: number;
 }
 
 const slowdown = 4;
 
-/** Watches a movement that the page's code drives, so that its frames are those that the page sees. */
+/** Measures the frames of a movement. Code in the page drives it, so `requestAnimationFrame` sees each of its frames. */
 async function watch(page: Page, ms: number): Promise<Frames> {
   const tab = await page.context().newCDPSession(page);
   const spent = async (): Promise<number[]> => {
@@ -31,7 +31,7 @@ async function watch(page: Page, ms: number): Promise<Frames> {
   return { gaps: times.slice(1).map((time, i) => time - times[i]!), scriptMs, threadMs };
 }
 
-/** In a visit's first minute the client fetches ahead, which costs frames of its own: that isn't what is measured here. */
+/** Waits until the client has finished fetching ahead, as it does in a visit's first minute: that would disturb the measurement. */
 async function untilFetched(page: Page): Promise<void> {
   const isBusy = (): Promise<unknown> => page.waitForEvent('request', { timeout: 3000 }).catch(() => undefined);
   while (await isBusy());

@@ -14,7 +14,7 @@ function isProgram(file: string): boolean {
   }
 }
 
-/** The first of these programs that is on the PATH. */
+/** The path of the first of these programs that is on the PATH. */
 export function findProgram(...names: string[]): string | undefined {
   const folders = (process.env['PATH'] ?? '').split(delimiter).filter(Boolean);
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
@@ -42,7 +42,8 @@ async function unpackBrowser(): Promise<LaunchOptions> {
   let root = dirname(createRequire(import.meta.url).resolve('@sparticuz/chromium'));
   while (!existsSync(join(root, 'bin'))) root = dirname(root);
   const { version } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')) as { version: string };
-  // It unpacks to the folder for temporary files and runs whatever already lies there: one of our own, for each version.
+  // The package unpacks the browser into the folder for temporary files, or runs what already lies there. A folder of our own for each
+  // version makes sure that this is the right one.
   const folder = resolve('node_modules/.cache/chromium', version);
   mkdirSync(folder, { recursive: true, mode: 0o700 });
   const temporary = process.env['TMPDIR'];
@@ -56,13 +57,14 @@ async function unpackBrowser(): Promise<LaunchOptions> {
   if (!existsSync(join(folder, 'lib'))) {
     execFileSync('tar', ['-x', '-C', folder], { input: brotliDecompressSync(readFileSync(join(root, 'bin/al2023.tar.br'))) });
   }
-  // So does a font, which its own settings look for in other folders. Without any the browser takes no web font either.
+  // A font comes in the package too, but the package's settings look for it in other folders. Without any installed font the browser
+  // doesn't show web fonts either.
   const fonts = join(folder, 'fonts');
   writeFileSync(
     join(fonts, 'fonts.conf'),
     `<fontconfig><dir>${fonts}</dir><cachedir>${join(folder, 'font-cache')}</cachedir></fontconfig>`.replaceAll('&', '&amp;'),
   );
   const env = { ...process.env, LD_LIBRARY_PATH: join(folder, 'lib'), FONTCONFIG_PATH: fonts };
-  // Else it rounds every letter's width to whole pixels, as no player's browser does.
+  // Without this argument the browser rounds every letter's width to whole pixels, as no player's browser does.
   return { executablePath, env, args: ['--font-render-hinting=none'] };
 }

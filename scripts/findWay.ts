@@ -3,7 +3,7 @@ export interface Spot {
   readonly y: number;
 }
 
-/** Where a player who wants to get on taps next; nowhere when he is at home and free to go. It runs in the page. */
+/** The spot that a player taps next to get on with the game, or `undefined` when he is at home and free. It runs in the page. */
 export const findWay = (): Spot | undefined => {
   const shown = (el: Element): boolean => el.checkVisibility({ opacityProperty: true });
   const middle = (el: Element): Spot => {

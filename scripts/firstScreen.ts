@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** What the server page is made of: it shows when the last of them has been painted. */
+/** The pictures of the server page: it is complete when the last of them has been painted. */
 const pictures = ['bg_game.jpg', 'bg_game_icon.png', 'logo.png', 'bg_server_btn.png'];
 
-/** Browsers tell when they have painted the picture of an element that asks for it before its first frame. */
+/** A browser reports when it paints a picture, if the element has the attribute `elementtiming` before its first frame. */
 const watchPaints = `
   window.painted = {};
   new MutationObserver(() => {
@@ -14,11 +14,11 @@ const watchPaints = `
   }).observe({ type: 'element' });
 `;
 
-/** Opens the game in an empty window: the milliseconds from asking for its page to the frame that shows the server page whole. */
+/** Opens the game and returns the milliseconds until the frame in which the server page is complete. */
 export async function firstScreen(page: Page, address: string): Promise<number> {
   await page.addInitScript(watchPaints);
   await page.goto(address, { waitUntil: 'commit' });
-  // Asking the page takes its time too: not before it has long been done.
+  // Asking for the times costs the page time as well, so that waits until it has long been complete.
   await page.waitForResponse(/\/v1\/user/);
   await page.waitForTimeout(1000);
   const times = await page.evaluate((names) => {

@@ -5,9 +5,9 @@ import { play } from '../content/sound/record.ts';
 import { longestBreath } from '../content/sound/score.ts';
 
 /**
- * Measures all sounds, or those whose name holds a text: `npm run hear bgm`. Loudness is in LUFS, once as it is and once behind a
- * phone's speaker, which gives back nothing below 500 Hz. Of a piece it also tells the seconds in which it has fallen below -30, by
- * how much it leaps within half a second, and how many seconds its melody goes on without a rest.
+ * Measures all sounds, or those whose name contains a text: `npm run hear bgm`. Loudness is in LUFS, as it is and as a phone's speaker
+ * plays it, which drops everything below 500 Hz. For music there is also: for how many seconds it is quieter than -30 LUFS, by how much
+ * it gets louder within half a second at most, and for how many seconds its melody goes on without a rest.
  */
 
 type Filter = readonly [b0: number, b1: number, b2: number, a1: number, a2: number];
@@ -27,7 +27,7 @@ function highPass(frequency: number, quality: number): Filter {
   return [1 / all, -2 / all, 1 / all, (2 * (k * k - 1)) / all, (1 - k / quality + k * k) / all];
 }
 
-/** The ear's weighting of ITU-R BS.1770: the head lifts what is high, and depth counts less. */
+/** The first filter of ITU-R BS.1770, which imitates how the head amplifies high tones. */
 function shelf(): Filter {
   const [k, quality, high, middle] = [Math.tan((Math.PI * 1681.97) / rate), 0.70718, 1.58486, 1.25872];
   const all = 1 + k / quality + k * k;
@@ -40,11 +40,11 @@ function shelf(): Filter {
   ];
 }
 
-/** Both speakers play the one track. */
+/** Loudness of a mono sound that both speakers play. */
 const lufs = (power: number): number => -0.691 + 10 * Math.log10(2 * power + 1e-12);
 const mean = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-/** Power of each 0.4 seconds, ten times a second. */
+/** The power of blocks of 0.4 seconds, of which a new one begins every tenth of a second. */
 function moments(sound: Float32Array): number[] {
   const heard = filtered(filtered(sound, shelf()), highPass(38.135, 0.50033));
   const [long, step] = [Math.min(heard.length, 0.4 * rate), rate / 10];
@@ -61,7 +61,7 @@ function loudness(sound: Float32Array): number {
   return lufs(mean(audible.filter((power) => lufs(power) > gate)));
 }
 
-/** How long a piece is too quiet, and how far it leaps. It starts from silence, and its last notes may die away. */
+/** How long a piece is too quiet, and how far its loudness leaps. Its first half second and its last three are left out. */
 function evenness(sound: Float32Array): [quiet: number, leap: number] {
   const levels = moments(sound.subarray(rate / 2, -3 * rate)).map(lufs);
   const leaps = levels.slice(5).map((level, i) => level - levels[i]!);

@@ -7,7 +7,10 @@ interface TraceEvent {
   readonly ts: number;
 }
 
-/** Drags the scene to and fro: the milliseconds between the frames that reach the screen, which the page itself can't see. */
+/**
+ * Drags the scene to and fro and returns the milliseconds between the frames that reach the screen. They come from the browser's trace,
+ * because the browser scrolls by itself and the page doesn't see these frames.
+ */
 async function drag(browser: Browser, page: Page): Promise<number[]> {
   const { width, height } = page.viewportSize()!;
   const pad = await page.context().newCDPSession(page);
@@ -17,7 +20,7 @@ async function drag(browser: Browser, page: Page): Promise<number[]> {
       y: height * 0.36,
       xDistance: width * way * 0.5,
       speed: Math.round(width / 3),
-      // Browsers without a window play no gestures of fingers. They scroll for a touchpad in the same way.
+      // A headless browser can't play a finger's gesture. A touchpad's, which it calls "mouse", scrolls in the same way.
       gestureSourceType: 'mouse',
     });
   const scrolled = () => page.locator('.scroll:visible').evaluate((panel) => panel.scrollLeft);

@@ -6,9 +6,10 @@ import { type PageKey, pages } from '../src/app/pages.ts';
 import { button, enrich, logIn, moveIn, toolsAt } from './moveIn.ts';
 
 /**
- * Pictures of pages in the running game, in out/look: `npm run look STORE 'TRADE>排行榜' 'WELFARE=8'` shows the shop, the page behind
- * a button, and a page that wants to be told something. Without a name it shows all pages that open by themselves. `SIZE=375x600`
- * takes another window, and `POOR=1` a newcomer in place of a grandee; `DAY=3` waits for the activities of that day.
+ * Photographs pages of the running game into out/look. `npm run look STORE 'TRADE>排行榜' 'WELFARE=8'` shows the shop, what the button
+ * 排行榜 of the trade page opens, and the welfare page opened with the body 8. Keys are those of src/app/pages.ts; without any, all pages
+ * are tried, and errors tell which ones need a body. `SIZE=375x600` sets the window's size, `POOR=1` plays a newcomer in place of a
+ * rich official, and `DAY=3` waits three days first, for the activities of that day.
  */
 const { SIZE = '390x844', POOR, DAY = '0' } = process.env;
 const [width = 0, height = 0] = SIZE.split('x').map(Number);
@@ -17,12 +18,12 @@ mkdirSync(folder, { recursive: true });
 
 const hmr = { port: 20_000 + (process.pid % 10_000) };
 const vite = await createServer({ appType: 'spa', server: { middlewareMode: true, hmr, watch: null } });
-// Nearly everything is open in the evening.
+// The world begins at eight in the evening, when nearly everything is open.
 const skip = (new Date().setHours(24 + 20, 0, 0, 0) - Date.now()) / 1000;
 const world = await startWorld({ file: `${folder}/.world-${process.pid}.json`, pages: vite.middlewares, skip });
 const browser = await openBrowser();
 const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 3, hasTouch: true, isMobile: true });
-// The sources are made ready one by one, which takes its time on a busy machine.
+// The server compiles each source file when it is first asked for, which is slow on a busy machine.
 page.setDefaultTimeout(120_000);
 page.on('pageerror', (error) => console.error(error.stack));
 page.on('console', (line) => {
@@ -32,7 +33,7 @@ page.on('console', (line) => {
 async function goHome(): Promise<void> {
   await page.goto(world.address);
   await logIn(page, button(page, '出府'));
-  // The day's notices come last, whatever heroes have come meanwhile.
+  // After the login heroes may introduce themselves first. The day's notices are the last thing to open.
   await button(page, '关闭').waitFor();
   for (let quiet = 0; quiet < 4; quiet++) {
     await page.waitForTimeout(500);
@@ -49,7 +50,7 @@ async function goHome(): Promise<void> {
   }
 }
 
-/** The page's own modules: the sources are served one by one. */
+/** Sends a notice within the page. That works because the sources are served file by file, so the page can import them again. */
 const notify = (notice: string, body = 'undefined'): Promise<unknown> =>
   page.evaluate(`Promise.all([import('/src/mvc/index.ts'), import('/src/app/SceneCommand.ts')]).then(
     ([{ sendNotification }, { SceneCommand }]) => sendNotification(SceneCommand.${notice}, ${body}))`);

@@ -40,7 +40,7 @@ function fieldType(field: protobuf.Field): string {
   return field.repeated ? `${type}[]` : field.required ? type : `${type} | null`;
 }
 
-/** The enumerations within a message as members of an object literal, messages without any being left out. */
+/** The lines of an object literal that holds the enumerations within a message. Messages without any are left out. */
 function values(item: protobuf.Enum | protobuf.Type): string[] {
   const lines = isEnum(item)
     ? Object.entries(item.values).map(([name, value]) => `${name}: ${value},`)
@@ -75,7 +75,7 @@ function indent(lines: string[]): string {
     .join('\n');
 }
 
-/** The text of messages.ts for a schema. */
+/** Returns the text of messages.ts for a schema. */
 export function messageTypes(schema: string): string {
   const { root } = protobuf.parse(schema, { keepCase: true });
   root.resolveAll();

@@ -5,7 +5,7 @@ import { Child, Sex } from '../content/proto/messages.ts';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
-/** Asks the tools that only this machine may use: grant an item, set a rank, move the clock. */
+/** Calls one of the world's tools (`world/host/tools.ts`), such as `give`, `rank` or `wait`. */
 export const toolsAt =
   (address: string) =>
   async (name: string, body: object = {}): Promise<unknown> => {
@@ -16,7 +16,7 @@ export const toolsAt =
 
 const PATIENCE_MS = 180_000;
 
-/** Logs in until what waits behind it shows: a busy machine may need several tries. Between them `pass` leads on. */
+/** Taps the way into the game, again and again if the machine is busy, until `goal` shows. `pass` is called between the tries. */
 export async function logIn(page: Page, goal: Locator, pass = () => page.waitForTimeout(300)): Promise<void> {
   const door = page.getByRole('button', { name: /^(进入丹墀|确定|重试)$/ }).last();
   for (const end = Date.now() + PATIENCE_MS; !(await goal.isVisible());) {
@@ -26,7 +26,7 @@ export async function logIn(page: Page, goal: Locator, pass = () => page.waitFor
   }
 }
 
-/** Makes a new official with a wife and no tutorial, and leaves him in his mansion, his rise long celebrated. */
+/** Creates an official of some rank who has finished the tutorial, and brings him into his mansion with nothing in front of it. */
 export async function moveIn(page: Page, address: string, rank = 6): Promise<void> {
   const tool = toolsAt(address);
   const name = page.getByRole('textbox', { name: '昵称' });
@@ -38,18 +38,18 @@ export async function moveIn(page: Page, address: string, rank = 6): Promise<voi
   await tool('rank', { rank });
   await page.reload();
   await logIn(page, button(page, '出府'));
-  // The notices lie over it.
+  // The day's notices cover the mansion.
   await button(page, '关闭').click();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
 }
 
-/** Goes into one of the capital's buildings, which may lie beyond the window. */
+/** Enters one of the capital's buildings, after scrolling to it. */
 export async function enter(page: Page, building: string): Promise<void> {
   await button(page, building).evaluate((door) => door.scrollIntoView({ inline: 'center' }));
   await button(page, building).click();
 }
 
-/** Makes a grandee of the latest player, to whom nearly everything is open. */
+/** Gives the player who has logged in last a high rank, heroes, children, items and gold, so that nearly everything is open to him. */
 export async function enrich(address: string): Promise<void> {
   const tool = toolsAt(address);
   await tool('rank', { rank: 12 });

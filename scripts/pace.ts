@@ -10,7 +10,7 @@ const start = new Date(process.env['WHEN'] ?? '2026-03-11T10:00').getTime();
 Math.random = () => luck.next();
 Date.now = () => start;
 
-/** The last of them is the last that the meant pace speaks of. */
+/** The days at which his progress is printed. The meant pace is defined up to the last of them. */
 const DAYS = [1, 3, 7, 14, 30, 60, 85];
 const LATEST_END = 150;
 

@@ -12,8 +12,8 @@ const types: Readonly<Record<string, string>> = {
 };
 
 /**
- * Serves the built client. Only files that the build has made can be asked for, and they are held as they are now: the next build may
- * be made in this one's place while people play.
+ * Serves the built client, and no other files. All are read into memory at the start, because the next build may replace them on the
+ * disk while people play.
  */
 export async function builtPages(folder: string) {
   const found = await readdir(folder, { recursive: true, withFileTypes: true });
@@ -25,7 +25,7 @@ export async function builtPages(folder: string) {
     const path = pathname === '/' ? '/index.html' : pathname;
     const bytes = files.get(path);
     if (!bytes) return next();
-    // Built files have their content's hash in their names; the page itself hasn't.
+    // Files in `assets` have a hash of their content in their names, so they never change. `index.html` does.
     const cache = pathname.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache';
     await send(request, response.setHeader('cache-control', cache), types[extname(path)] ?? 'application/octet-stream', bytes);
   };

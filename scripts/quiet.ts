@@ -1,7 +1,7 @@
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { button, enter, moveIn } from './moveIn.ts';
 
-/** What a second costs in which nobody touches the page. */
+/** What a page costs in one second while nobody touches it. */
 interface Quiet {
   readonly styles: number;
   readonly layouts: number;
@@ -9,7 +9,7 @@ interface Quiet {
   readonly threadMs: number;
 }
 
-/** By then whatever opens, loads or is built ahead has come to its end. */
+/** A page is watched only after this time, when everything that opens, loads or is built ahead has finished. */
 const [settledMs, watchedMs] = [10_000, 5000];
 
 async function rest(page: Page): Promise<Quiet> {
@@ -27,7 +27,7 @@ async function rest(page: Page): Promise<Quiet> {
   return { styles, layouts, threadMs: 1000 * thread };
 }
 
-/** Goes from page to page and leaves each alone for a while: the mansion comes last again, when all others have been open. */
+/** Opens page after page and measures each at rest. The mansion is measured again at the end, after all others have been open. */
 export async function* quietPages(browser: Browser, address: string, device: BrowserContextOptions) {
   const context = await browser.newContext(device);
   const page = await context.newPage();

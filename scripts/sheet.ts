@@ -9,12 +9,12 @@ import { paint, type Recipe } from '../content/art/kit/workshop.ts';
 import { keep } from '../content/store.ts';
 
 /**
- * Contact sheets of all pictures, or of those whose path holds a text: `npm run sheet item_icon`. Each lies in out/sheets under the
- * name of its folder; large pictures are scaled down, and each has its name and size below it.
+ * Writes contact sheets of all pictures, or of those whose path contains a text: `npm run sheet item_icon`. out/sheets gets one or more
+ * for each folder. Large pictures are scaled down; below each picture are its name and size.
  */
 
 const [pageWidth, pageHeight, gap, textSize] = [1500, 1900, 16, 16];
-/** Longest side of a picture on the sheet. */
+/** The longest side that a picture has on the sheet. */
 const longest = 300;
 
 interface Spot {
@@ -26,7 +26,7 @@ interface Spot {
   height: number;
 }
 
-/** Rows from left to right, broken into pages. */
+/** Places the pictures in rows from left to right, on as many pages as they need. */
 function arrange(entries: readonly (readonly [string, Recipe])[]): Spot[][] {
   const pages: Spot[][] = [[]];
   let [left, top, rowHeight] = [gap, gap, 0];

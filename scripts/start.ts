@@ -3,13 +3,13 @@ import { once } from 'node:events';
 import { basename, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-/** `npm start` plays the built game; `npm run dev` serves the sources, and the page follows every change. */
+/** `npm start` serves the built game. `npm run dev` serves the sources, and open pages follow every change of them. */
 const isDev = process.argv.includes('--dev');
 const starter = process.ppid;
-// Whoever reads the log may be gone first, as a terminal that is closed: no line that is lost may end the world.
+// When a terminal is closed, writing to it fails. Such an error must not end the process before the world is saved.
 for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
 
-/** The client is built in a process of its own, while this one loads all that follows. */
+/** Builds the client in another process, while this one loads the modules below. */
 function buildClient() {
   const vite = fileURLToPath(new URL('../node_modules/vite/bin/vite.js', import.meta.url));
   return once(spawn(process.execPath, [vite, 'build', '--logLevel', 'warn'], { stdio: 'inherit' }), 'exit');
@@ -22,9 +22,9 @@ const { startWorld } = await import('../world/host/start.ts');
 const { Obstacle } = await import('../world/host/store.ts');
 
 const wished = Number(process.env['PORT'] ?? 8080);
-/** Another world than the usual one, to try things out in. */
+/** The file that the world is kept in. */
 const file = process.env['WORLD'] ?? '.world/world.json';
-/** Where it listens for others: "0.0.0.0" lets in the phone on the desk, and everybody else in the network. */
+/** The address to listen at. "0.0.0.0" lets in everybody in the network; without any only this machine comes in. */
 const host = process.env['WORLD_HOST'];
 const secret = process.env['TOOLS_SECRET'];
 
@@ -40,13 +40,13 @@ async function pages() {
   const { createServer } = await import('vite');
   const vite = await createServer({
     appType: 'spa',
-    // Pages hear of changes at a port that goes with the game's own: several games may run beside each other.
+    // Pages hear of changed sources through `ws`. Its port follows from the game's, so that several games can run side by side.
     server: {
       middlewareMode: true,
       fs: { deny },
-      // Whoever has let others in is reached under names that aren't known here.
+      // Guests may reach this machine under host names that are not known here.
       ...(host && { allowedHosts: true }),
-      // What was made from the sources: thousands of files, more than some systems watch.
+      // These folders hold thousands of built files, more than some systems can watch.
       watch: { ignored: (path: string) => /^(\.cache|dist|out)\b/.test(relative('', path)) },
       ws: { host: host || '127.0.0.1', port: (wished + 10_000) % 60_000 },
     },
@@ -61,9 +61,9 @@ function giveUp(cause: unknown): never {
 
 const world = await startWorld({ port: wished, host, secret, file, pages: await pages() }).catch((cause: NodeJS.ErrnoException) =>
   giveUp(
-    // Windows refuses the ports that it keeps for itself.
+    // EACCES is what Windows says of a port that it has reserved.
     ['EADDRINUSE', 'EACCES'].includes(cause.code ?? '')
-      ? // Not just any free port: a browser keeps its player for one address, and would begin anew at every other.
+      ? // No other port is taken instead: browsers store the player by the address, so he would begin anew at another one.
         new Obstacle(
           `Port ${wished} is taken or barred: free it, or name another in PORT and keep to it, since a player belongs to one address.`,
         )
@@ -76,9 +76,9 @@ const nearby = host
 console.log(`\n丹墀录 is open: ${world.address}${nearby}\nA player belongs to one address; under another one you begin anew.\n`);
 if (isDev) console.log('The page follows every change of the files. The world goes by those with which it has started.\n');
 
-// One Ctrl-C comes several times, through npm and tsx: the later ones must not cut the saving short.
+// npm and tsx pass a single Ctrl-C on several times. Only the first one stops the world, which then saves in peace.
 let stopping: Promise<never> | undefined;
 const stop = (): void => void (stopping ??= world.stop().then(() => process.exit(), giveUp));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);
-// npm hands a SIGTERM to its shell, which ends by it and tells nobody.
+// npm passes a SIGTERM only to the shell that has started this process. So the end of that shell must be noticed here.
 if (process.env['npm_lifecycle_event']) setInterval(() => process.ppid === starter || stop(), 500);

@@ -9,20 +9,20 @@ import { builtPages } from './pages.ts';
 import { type Line, slowDown } from './wayIn.ts';
 
 /**
- * What a player waits for on a weak line, in a browser that has kept nothing: `npm run waits` measures all, `npm run waits newcomer b`
- * one player on one line. Each wait shows as soon as it is over; its picture, and when each file came, lie in out/waits. A processor
- * that is busy with other things makes them longer.
+ * Prints each wait that a player with an empty browser has on a weak line. `npm run waits` measures all players and lines, `npm run
+ * waits newcomer b` one of them. out/waits gets a picture of each wait and a list of when each file came. Run nothing else meanwhile:
+ * a busy processor makes the waits longer.
  */
 const lines: Readonly<Record<string, Line>> = {
   a: { mbits: 1.5, latency: 200, cpu: 6 },
   b: { mbits: 0.4, latency: 400, cpu: 1 },
 };
 const phone = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
-/** Of a quick reader's taps, of a wait that nobody notices, of a newcomer's visit; and of the longest loading that is borne. */
+/** Between two taps; the shortest wait that is printed; how long a newcomer plays; the longest time that anything may load. */
 const [tapMs, shortestMs, visitMs, patienceMs] = [1100, 300, 120_000, 120_000];
 const door = '进入丹墀';
 
-/** Runs in the page: tells how long the player sees the busy overlay, or a scene without its ground or its person. */
+/** Runs in the page. Logs how long the player sees the busy overlay, or a scene whose background or speaker is missing. */
 function watch({ door, shortestMs }: { door: string; shortestMs: number }): void {
   performance.setResourceTimingBufferSize(10_000);
   const isSeen = (el: Element | null): boolean => !!el?.checkVisibility({ opacityProperty: true });
@@ -31,7 +31,7 @@ function watch({ door, shortestMs }: { door: string; shortestMs: number }): void
     url.startsWith('data:') ||
     performance.getEntriesByName(url).some((file) => (file as PerformanceResourceTiming).responseStatus === 200);
 
-  /** Those that are large enough to be a scene or a person. */
+  /** The pictures that are large enough to be a scene's background or a person. */
   const largePictures = () =>
     [...(document.getElementsByClassName('box') as HTMLCollectionOf<HTMLElement>)].flatMap((el) => {
       const { left, top, right, bottom } = el.getBoundingClientRect();
@@ -39,7 +39,7 @@ function watch({ door, shortestMs }: { door: string; shortestMs: number }): void
       const height = Math.min(bottom, innerHeight) - Math.max(top, 0);
       if (width <= 0 || height <= 0 || width * height < innerWidth * innerHeight * 0.04) return [];
       const url = /url\("(.+?)"\)/.exec(el.style.backgroundImage + el.style.borderImage)?.[1];
-      // One that is still to come is held back by a movement of its own.
+      // A picture that is still transparent is meant to fade in later: nobody waits for it.
       if (!url || el.style.opacity === '0' || !isSeen(el.parentElement)) return [];
       return [{ left, top, right, bottom, url, isScene: width * height > innerWidth * innerHeight * 0.1 }];
     });
@@ -49,7 +49,7 @@ function watch({ door, shortestMs }: { door: string; shortestMs: number }): void
   addEventListener(
     'pointerdown',
     ({ target }) => {
-      // Whoever has tapped his way in may tap on.
+      // While the way into the game is still loading, further taps count as the same wait.
       if (after === door && tapped?.isConnected) return;
       tapped = (target as Element).closest('button');
       after = tapped?.ariaLabel || tapped?.textContent || 'the scene';
@@ -109,7 +109,7 @@ function tellWaits(page: Page, name: string): void {
 
 const tap = ({ mouse }: Page, { x, y }: Spot): Promise<void> => mouse.click(x, y);
 
-/** Reads every story, follows every finger, and then looks around. */
+/** Plays a newcomer: taps through the stories, follows the tutorial's finger, and then looks around. */
 async function newcomer(page: Page): Promise<void> {
   const { width, height } = phone.viewport;
   for (const end = Date.now() + visitMs; Date.now() < end;) {
@@ -120,7 +120,7 @@ async function newcomer(page: Page): Promise<void> {
   }
 }
 
-/** Where a finger meets a button; nowhere while something lies over it. */
+/** The middle of a button, or `undefined` while something covers it. */
 function findDoor(name: string): Spot | undefined {
   const found = [...document.querySelectorAll('button')].findLast((el) => el.ariaLabel === name && el.checkVisibility());
   found?.scrollIntoView({ inline: 'center' });
@@ -131,7 +131,7 @@ function findDoor(name: string): Spot | undefined {
 
 const doors = ['福利', '商城', '管家', '出府', '关卡', '联盟', '酒楼', '寻访', '通商', '衙门', '翰林院', '皇宫'];
 
-/** Opens pages that this browser has never seen, and leaves each as soon as it is there. */
+/** Opens page after page for the first time, and leaves each as soon as it shows. */
 async function grandee(page: Page): Promise<void> {
   for (const name of [door, ...doors]) {
     for (let isOpen = false; !isOpen;) {
@@ -158,7 +158,7 @@ const folder = `dist/waits/${wished.join('-')}`;
 mkdirSync('out/waits', { recursive: true });
 await build({ logLevel: 'warn', build: { outDir: folder } });
 const pages = await builtPages(folder);
-// Nearly everything is open in the evening.
+// The world begins at eight in the evening, when nearly everything is open.
 const skip = (new Date().setHours(24 + 20, 0, 0, 0) - Date.now()) / 1000;
 const browser = await openBrowser();
 for (const [name, play] of chosen(players)) {
@@ -174,7 +174,7 @@ for (const [name, play] of chosen(players)) {
       await page.goto('about:blank');
       await (await context.newCDPSession(page)).send('Network.clearBrowserCache');
     }
-    // The compiler's helper, which functions that run in the page would miss there.
+    // tsx compiles functions with calls of a helper `__name`, which doesn't exist in the page.
     await page.addInitScript(`globalThis.__name = (it) => it; (${watch.toString()})(${JSON.stringify({ door, shortestMs })})`);
     tellWaits(page, `${name}-${line}`);
     await slowDown(page, speed);

@@ -8,7 +8,7 @@ import { ramps } from '../content/art/kit/palette.ts';
 import { render } from '../content/art/kit/render.ts';
 import { box, clip, linear, move, picture } from '../content/art/kit/svg.ts';
 
-/** Sheets of every hat, garment and thing to hold, each with the name that a recipe gives it: `npm run wardrobe`. */
+/** `npm run wardrobe` draws sheets of every hat, garment and thing to hold, each with the name that recipes use for it. */
 
 mkdirSync('out/sheets', { recursive: true });
 

@@ -8,7 +8,7 @@ import { button, moveIn } from './moveIn.ts';
 
 export interface Visit {
   readonly ms: number;
-  /** What has gone over the line: nothing that the browser had kept. */
+  /** What was downloaded, without what came from the browser's cache. */
   readonly bytes: number;
   readonly requests: number;
 }
@@ -21,7 +21,7 @@ export interface Line {
 }
 const phone: Line = { mbits: 9, latency: 60, cpu: 4 };
 
-/** Holds a page to a line and a processor, and counts what it fetches. */
+/** Slows a page's line and processor down, and counts what it downloads. */
 export async function slowDown(page: Page, { mbits, latency, cpu } = phone): Promise<{ bytes: number; requests: number }> {
   const tab = await page.context().newCDPSession(page);
   const fetched = { bytes: 0, requests: 0 };
@@ -44,11 +44,11 @@ export async function slowDown(page: Page, { mbits, latency, cpu } = phone): Pro
 const isPlayable = (): number | false =>
   !!document.querySelector('button[aria-label="进入丹墀"]')?.checkVisibility() && performance.now();
 
-/** From asking for the page until the server list has come and the way in works. */
+/** Opens the game and measures until the server list has come and the player can enter. */
 export async function visit(context: BrowserContext, address: string): Promise<Visit> {
   const page = await context.newPage();
   const fetched = await slowDown(page);
-  // The page looks for itself and says so: to be asked would cost it a tenth of a second in the midst of its start.
+  // The page itself checks each frame and logs the time. Asking it from here would slow its start by a tenth of a second.
   await page.addInitScript(`(function look() {
     const ms = (${isPlayable.toString()})();
     if (ms) console.info('playable after', ms);
@@ -58,13 +58,13 @@ export async function visit(context: BrowserContext, address: string): Promise<V
   await page.goto(address, { waitUntil: 'commit' });
   const ms = Number((await said).text().split(' ').at(-1));
   const measured = { ms, ...fetched };
-  // A visit lasts longer than that: the browser gets the time to keep what has come.
+  // Gives the browser the time to store what it has downloaded, as it has during a real visit.
   await page.waitForTimeout(3000);
   await page.close();
   return measured;
 }
 
-/** Taps a button, and gives the time until the frame in which a page has taken the mansion's place. */
+/** Taps a button and returns the milliseconds until the page that it opens has been drawn in the mansion's place. */
 const timeOpening = async (name: string): Promise<number> => {
   const door = Array.from(document.querySelectorAll('button')).findLast((el) => el.ariaLabel === name && el.checkVisibility())!;
   const start = performance.now();
@@ -83,7 +83,7 @@ async function openEach(page: Page): Promise<number[]> {
   const times: number[] = [];
   for (const door of doors) {
     times.push(await page.evaluate(timeOpening, door));
-    // All pages close at one spot: a quicker second tap would count for the first.
+    // The way out is at the same spot on all pages, and the game ignores the second of two quick taps on one spot.
     await page.waitForTimeout(500);
     await button(page, '关闭').click();
     await button(page, '出府').waitFor();
@@ -91,7 +91,7 @@ async function openEach(page: Page): Promise<number[]> {
   return times;
 }
 
-/** A player comes with an empty browser, stays at home for five seconds, and opens every page of the menu twice. */
+/** Plays somebody with an empty browser who stays at home for five seconds and then opens every page of the menu, twice. */
 export async function openings(context: BrowserContext, address: string): Promise<{ first: number[]; again: number[] }> {
   const page = await context.newPage();
   await moveIn(page, address);
@@ -105,14 +105,14 @@ export async function openings(context: BrowserContext, address: string): Promis
   return { first: await openEach(page), again: await openEach(page) };
 }
 
-/** What git has or would take, without what was deleted. */
+/** All files of the project: those that git tracks and new ones that it doesn't ignore, without deleted ones. */
 const ownFiles = (): string[] =>
   execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard'], { encoding: 'utf8' })
     .trim()
     .split('\n')
     .filter((file) => existsSync(file));
 
-/** From `npm start` in a copy of the project that has made nothing yet until the way in works. */
+/** Runs `npm start` in a fresh copy of the project, without any built files, and measures until the player can enter. */
 export async function freshStart(context: BrowserContext): Promise<number> {
   const folder = mkdtempSync(join(tmpdir(), 'fresh-'));
   for (const file of ownFiles()) cpSync(file, join(folder, file));

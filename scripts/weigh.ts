@@ -1,10 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
-/** How many kilobytes of scripts travel from a built client: in all, and before its first screen can show. */
+/** The compressed size of a built client's scripts in kilobytes: of all, and of those that its first screen needs. */
 export function weigh(folder: string): { readonly all: number; readonly first: number } {
   const page = readFileSync(`${folder}/index.html`, 'utf8');
-  // The page also names what comes later, but asks for nothing of it.
+  // The page also names the scripts of later parts, but only these tags make the browser load one at once.
   const asked = (page.match(/<script.*?>|<link rel="modulepreload".*?>/g) ?? []).join('');
   const weights = readdirSync(`${folder}/assets`)
     .filter((file) => file.endsWith('.js') && !file.startsWith('bench'))

@@ -9,13 +9,13 @@ import { Player } from '../../world/Player.ts';
 import { type PartName, type Parts, travelling } from '../../world/records.ts';
 import { Refusal } from '../../world/Refusal.ts';
 
-/** A message of which he reads only what is there. */
+/** A message without `null` in its types: he reads only fields that the world has filled in. */
 export type Whole<Message> = Message extends object ? { [Field in keyof Message]: Whole<NonNullable<Message[Field]>> } : Message;
 
 const rules: Record<number, (player: Player, request: object) => unknown> = Object.assign({}, ...features.map((f) => f.requests));
 const records: Record<PartName, (player: Player) => object> = Object.assign({}, ...features.map((f) => f.records));
 
-/** What it takes somebody in a hurry to ask for a thing and to watch the answer. */
+/** Seconds that a player in a hurry needs to tap a button and to see the result; `seconds` lists the exceptions. */
 const TAP_SECONDS = 2;
 const seconds: { readonly [Id in RequestId]?: number } = {
   [Action.UPGRADE_HERO]: 0.4,
@@ -28,19 +28,19 @@ const seconds: { readonly [Id in RequestId]?: number } = {
   [Action.BATTLE]: 6,
 };
 
-/** Gold that he keeps for what the main line may ask next. */
+/** Gold that he keeps for coming main tasks. */
 const NEST_EGG = 400;
 
 /**
- * A player who takes all that he can get and never pays. His requests go to the world's own rules, but no wire lies between:
- * making every record anew after each of them would turn seconds into an hour. So he looks only at the part that he needs.
+ * A player who takes all that he can get and never pays. He calls the world's rules directly, without a connection: over one, the world
+ * would make every record anew after each request, and the run would take an hour. So he asks only for the record that he needs.
  */
 export class Greedy extends Player {
   /** When he made each request for the first time. */
   readonly firstAsked = new Map<RequestId, number>();
   /** When he finished each main task. */
   readonly finished: number[] = [];
-  /** Seconds that he has spent doing things. */
+  /** Seconds that he has spent on requests. */
   busy = 0;
   readonly #heard = new Map<PushId, object>();
 
@@ -56,7 +56,7 @@ export class Greedy extends Player {
     this.world.moveClock(time);
   }
 
-  /** Asks for something to look at, which he doesn't count as having done anything. */
+  /** Sends a request that only reads something. It takes no time. */
   peek<Id extends RequestId, Answer extends PushId>(id: Id, answer: Answer, message?: Draft<Request<Id>>): Whole<Push<Answer>> {
     this.#send(id, message);
     return this.heard(answer);
@@ -66,7 +66,7 @@ export class Greedy extends Player {
     this.#heard.set(push, message);
   }
 
-  /** The latest push of a kind. */
+  /** The latest push with this number. */
   heard<Id extends PushId>(push: Id): Whole<Push<Id>> {
     return this.#heard.get(push) as never;
   }
@@ -79,19 +79,19 @@ export class Greedy extends Player {
     this.ask(Action.USE_ITEM, { itemID: itemID(item), count: 1, ...how });
   }
 
-  /** The main task, while it is of one of these kinds and not done. */
+  /** The main task, if it is of one of these kinds and not done yet. */
   mustDo(...kinds: readonly TaskKind[]): TaskDuty | undefined {
     const { id, progress } = this.look('mainTask');
     const duty = mainDuties[id];
     return duty && kinds.includes(duty.kind) && progress < duty.target ? duty : undefined;
   }
 
-  /** For the main line he spends his last gold, for anything else what he can spare. */
+  /** Whether he can spend so much gold. He spends all of it if the main task is of an `urgent` kind; else `NEST_EGG` must remain. */
   affords(gold: number, ...urgent: readonly TaskKind[]): boolean {
     return this.has('元宝') >= gold + (this.mustDo(...urgent) ? 0 : NEST_EGG);
   }
 
-  /** He asks only for what his records offer, so a refusal is a fault: of theirs, or of his reading. */
+  /** He asks only for what the records offer. So a refusal is an error, in the world's records or in this script. */
   #send(id: RequestId, message: object = {}): void {
     const { codec } = this.world;
     try {
@@ -105,7 +105,7 @@ export class Greedy extends Player {
   }
 }
 
-/** Something that he sees to whenever he looks in. */
+/** Something that he does each time he plays, as long as it has anything for him to do. */
 export type Chore = (me: Greedy) => void;
 
 export function repeat(times: number, what: () => void): void {

@@ -16,17 +16,17 @@ import { training } from './heroes.ts';
 import { household } from './household.ts';
 import { office, rewards } from './office.ts';
 
-/** The hours at which he looks in, after a first sitting of a whole hour. Each time he goes through the house a few times. */
+/** The hours of the day at which he plays, and how often he then goes through all his chores. His first day begins with a full hour. */
 const SITTINGS = [8, 12.5, 18, 21.5];
 const ROUNDS = 3;
-/** Seconds after which he looks again when there was nothing to do. */
+/** In his first hour he waits so many seconds whenever there is nothing to do. */
 const PATIENCE = 30;
 const SERVER = 'court3';
 
 const chores = [...office, ...rewards, ...bag, ...expeditions, takePart, ...training, ...household, ...fights, ...company];
 const nowhere: Wire = { send() {}, cut() {} };
 
-/** Where he stands at some time. */
+/** How far he has come at some time. */
 export interface Milestone {
   readonly days: number;
   readonly rank: number;
@@ -35,16 +35,16 @@ export interface Milestone {
   readonly task: number;
   readonly heroes: number;
   readonly bestLevel: number;
-  /** His place on the server, by power. */
+  /** His place in the server's ranking by power. */
   readonly place: number;
 }
 
-/** A greedy player's time in a new world, which opens when he comes. */
+/** Plays the greedy player's days, one after another, in a new world that begins with his arrival. */
 export class Life {
   readonly me: Greedy;
   /** Seconds of the first hour in which he had nothing to do. */
   idle = 0;
-  /** The daily tasks that have ever paid him. */
+  /** The daily tasks whose reward he has had at least once. */
   readonly dailyTasks = new Set<number>();
   readonly #start: number;
 
@@ -60,7 +60,7 @@ export class Life {
     this.#start = world.now;
   }
 
-  /** Days from his coming until a time. */
+  /** Days from his arrival until `time`. */
   age(time = this.me.now): number {
     return (time - this.#start) / DAY;
   }
@@ -79,7 +79,7 @@ export class Life {
     };
   }
 
-  /** Plays until nothing is left to do, or he has been round so often. */
+  /** Goes through his chores until nothing is left to do, at most `rounds` times. */
   sit(rounds = Infinity): void {
     const { me } = this;
     if (!deedsToday(me).login) {
@@ -92,7 +92,7 @@ export class Life {
     for (const task of today(me).paid) this.dailyTasks.add(task);
   }
 
-  /** He stays, and takes whatever comes back. */
+  /** He plays on until his first hour is over, and waits whenever there is nothing to do. */
   endFirstHour(): void {
     while (this.age() < HOUR / DAY) {
       if (this.#round()) continue;
@@ -101,7 +101,7 @@ export class Life {
     }
   }
 
-  /** All sittings up to an age. */
+  /** Plays at his usual hours until so many days have gone by since his arrival. */
   liveUntil(days: number): void {
     const { world } = this.me;
     const end = this.#start + days * DAY;
@@ -114,7 +114,7 @@ export class Life {
     }
   }
 
-  /** Sees to everything once; whether there was anything to do. */
+  /** Does each chore until it has nothing more to do. Returns whether there was anything to do at all. */
   #round(): boolean {
     const { me } = this;
     const before = me.busy;

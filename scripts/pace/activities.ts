@@ -34,7 +34,7 @@ function joinEvent(me: Greedy, event: Activities['storeActivities'][number]): vo
   }
   if (!event.userRankRewardGotten) claimRank(me, event, USER, event.userRankRewards);
   if (!event.unionRankRewardGotten) claimRank(me, event, UNION, event.unionRankRewards);
-  // He spends his credit at the end, when he knows what it reaches.
+  // He spends his credit only after the event's end, when he knows how much it is.
   let credit = event.info.remainTime ? 0 : event.credit;
   for (const { id, needCredit, remainBuyCount } of dearestFirst(event.creditItems, (good) => good.needCredit)) {
     const times = Math.min(remainBuyCount, Math.floor(credit / needCredit));

@@ -7,7 +7,7 @@ import { measure } from '../../world/measures.ts';
 import { best, type Chore, type Greedy } from './Greedy.ts';
 import { champion } from './heroes.ts';
 
-/** Whom he gives an item to: 0 if it is for nobody in particular, and nothing if it has to wait or belongs to another chore. */
+/** The hero or wife who gets an item; 0 if it needs nobody, and `undefined` if he doesn't use it here. */
 function targetOf(me: Greedy, use: Use): number | undefined {
   if (use.does !== 'improve') return use.does === 'give' ? 0 : undefined;
   if (use.who === 'hero' || use.who === 'anyHero') return champion(me);
@@ -21,7 +21,7 @@ const emptyBag: Chore = (me) => {
   }
 };
 
-/** What the bag would use up anyway is worth more apart, and gold isn't melted down. */
+/** Merges items wherever a recipe allows it, except those that cost gold. */
 const merge: Chore = (me) => {
   for (const { id, needItems, compositeLimit, compositeRemain } of me.look('itemData').compoundItems) {
     const num = Math.min(
@@ -32,7 +32,7 @@ const merge: Chore = (me) => {
   }
 };
 
-/** Buys from the shop as many as he wants and can; whether he has any afterwards. */
+/** Buys up to `wanted` pieces of an item, as many as he can afford. Returns whether he has any afterwards. */
 export function shopFor(me: Greedy, item: ItemName, wanted = 1, ...urgent: readonly TaskKind[]): boolean {
   const { id, gold, buyCount } = me.look('storeData').storeItems.find(({ itemId }) => itemId === itemID(item))!;
   let count = Math.min(wanted, buyCount < 0 ? Infinity : buyCount);
@@ -41,12 +41,12 @@ export function shopFor(me: Greedy, item: ItemName, wanted = 1, ...urgent: reado
   return me.has(item) > 0;
 }
 
-/** Nothing turns gold into power as scrolls do. */
+/** Buys what the main task asks for, and scrolls with what is left: for the same gold nothing else brings as much power. */
 const goShopping: Chore = (me) => {
   if (me.mustDo('wifeGift')) shopFor(me, '玛瑙心', 1, 'wifeGift');
   if (me.mustDo('heroSkill')) shopFor(me, '技能经验包', 1, 'heroSkill');
   if (me.mustDo('storeBuy', 'scroll')) shopFor(me, '武力强化卷轴', 1, 'storeBuy', 'scroll');
-  // Some days of seats, weddings and banquets come first.
+  // He buys scrolls only with gold that he won't need for seats, weddings and banquets in the next days.
   if (!me.affords(100 * measure(me, 'careerLevel'))) return;
   for (const item of ['武力强化卷轴', '智力强化卷轴', '政治强化卷轴', '魅力强化卷轴'] as const) shopFor(me, item, 2);
 };

@@ -5,7 +5,7 @@ import { shopFor } from './bag.ts';
 import { dearestFirst, rested } from './fights.ts';
 import { best, type Chore } from './Greedy.ts';
 
-/** Spare gold from which he gives a banquet rather than save for scrolls. */
+/** With so much spare gold he buys the food for a banquet. */
 const FEAST_FROM_GOLD = 500;
 
 const serveAlliance: Chore = (me) => {
@@ -19,7 +19,7 @@ const serveAlliance: Chore = (me) => {
 
   const goods = dearestFirst(store.goods, ({ needContributions }) => needContributions).filter(({ isUnlocked }) => isUnlocked);
   const good = goods.find(({ remainBuyTimes, needContributions }) => remainBuyTimes && needContributions <= contributions);
-  // He buys when he could have the middle of the shelves.
+  // He saves until he can afford what is dearer than two thirds of the goods.
   const isRich = contributions >= goods[Math.floor(goods.length / 3)]!.needContributions;
   if (good && (isRich || me.mustDo('allianceExchange'))) me.ask(Action.BUY_UNION_STORE_GOOD, { goodID: good.id });
 };
@@ -40,7 +40,7 @@ const dineOut: Chore = (me) => {
   const { banquets, remainAttendTimes, gifts } = me.look('banquetData');
   const gift = me.has('宴会贺礼') ? gifts[2]! : gifts[0]!;
   if (!remainAttendTimes || !me.affords(gift.item.count)) return;
-  // The latest has most seats left.
+  // The latest banquet has most free seats.
   const banquetID = banquets?.at(-1)?.id;
   if (!banquetID) return;
   const { seats } = me.peek(Action.GET_BANQUET_INFO, Response.BANQUET, { banquetID });

@@ -10,21 +10,21 @@ import { canStrike, type Duel } from '../../world/weary.ts';
 import { shopFor } from './bag.ts';
 import { best, type Chore, type Greedy } from './Greedy.ts';
 
-/** Of his silver and his soldiers, so much may go into one step of an expedition. */
+/** The share of his silver, or of his soldiers, that he spends at most on one step of an expedition. */
 const STAKE = 0.02;
 
-/** Those who may still strike, the strongest first. */
+/** The heroes who can still fight today, the strongest first. */
 export function rested(me: Greedy, duel: Duel): number[] {
   if (!Object.keys(heroes(me)).some((id) => canStrike(me, duel, Number(id)))) return [];
   const fit = fighters(me).filter(({ id }) => canStrike(me, duel, id));
   return fit.toSorted((a, b) => b.attack - a.attack).map(({ id }) => id);
 }
 
-/** The goods of a points store, the dearest first: he saves for what he can't have yet only by leaving the cheap ones. */
+/** Sorts the goods of a points store, the dearest first: he buys the dearest that he can afford. */
 export const dearestFirst = <Good>(goods: readonly Good[], price: (good: Good) => number): Good[] =>
   goods.toSorted((a, b) => price(b) - price(a));
 
-/** He fights only what he will win. */
+/** He begins a fight only if he has enough soldiers to win it. */
 const campaign: Chore = (me) => {
   const { force } = attributes(me);
   for (;;) {
@@ -111,6 +111,6 @@ const crusade: Chore = (me) => {
   for (let enemy; (enemy = me.look('aggressData').enemies.findLast(isCheap));) me.ask(Action.AGGRESS, { enemyID: enemy.id });
 };
 
-/** Before heroes and campaign have taken all. */
+/** These come before training and the campaign, which use up all silver and soldiers. */
 export const expeditions = [trade, crusade];
 export const fights = [campaign, punish, raid, goToLaw];

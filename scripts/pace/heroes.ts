@@ -11,19 +11,19 @@ import {
 } from '../../world/features/heroes/heroes.ts';
 import { best, type Chore, type Greedy } from './Greedy.ts';
 
-// The whole record of the heroes is too dear to be made for each of ten thousand levels: he reads its pieces.
+// He reads parts of the heroes' record, because making all of it anew for each of ten thousand levels would take too long.
 const house = (me: Greedy) =>
   Object.entries(heroes(me)).map(([key, hero]) => {
     const id = Number(key);
     return { id, hero, aptitude: bookRecords(me, id).reduce((sum, { talent }) => sum + talent, 0) };
   });
 
-/** The most promising first. */
+/** His heroes, the most promising first. */
 const byPromise = (me: Greedy) => house(me).toSorted((a, b) => b.hero.status - a.hero.status || b.aptitude - a.aptitude);
 
 export const champion = (me: Greedy): number => byPromise(me)[0]!.id;
 
-/** Silver goes where it brings most, unless the main line wants somebody raised. */
+/** Raises the hero whom the main task asks for, else the one who gains most for his silver. */
 const train: Chore = (me) => {
   const all = house(me);
   for (;;) {
@@ -38,7 +38,7 @@ const train: Chore = (me) => {
   }
 };
 
-/** Each rank's insignia wait for the most promising of those below it. */
+/** Promotes the most promising hero of each rank, once he has reached its last level and the items for it are there. */
 const promote: Chore = (me) => {
   const all = byPromise(me);
   for (const [status, insignia] of Object.entries(promotionItems)) {

@@ -14,7 +14,7 @@ const rise: Chore = (me) => {
 const runEstate: Chore = (me) => {
   const { assets } = me.look('assetData');
   const wanted = assets.find(({ type }) => type === me.mustDo('business', 'agriculture', 'military')?.kind);
-  // Levy orders go where the main line wants them; he keeps a few for that, and turns the others into silver.
+  // Levy orders (征收令) are used for the asset that the main task asks for. He keeps ten for that and uses the others for silver.
   const orders = wanted ? Math.min(1, me.has('征收令')) : me.has('征收令') - 10;
   if (orders > 0) me.use('征收令', { count: orders, targetID: (wanted ?? assets[0]!).id });
 

@@ -9,15 +9,15 @@ import { DAY, MINUTE } from '../../world/calendar.ts';
 import { measure } from '../../world/measures.ts';
 import type { Life, Milestone } from './Life.ts';
 
-/** By this factor he may be ahead of the meant pace, or behind. */
+/** The player may be ahead of the meant pace, or behind it, by this factor. */
 const LEEWAY = 1.5;
-/** These lead through every room of the house, and belong to the first hour. */
+/** The first tasks of the main line lead through all parts of the game. So many of them should be done within the first hour. */
 const FIRST_HOUR_TASKS = 58;
-/** Minutes that one of them may take, and minutes of that hour in which he may have nothing to do. */
+/** Minutes that one of these tasks may take, and minutes of the first hour in which there may be nothing to do. */
 const [LONGEST_TASK, MOST_IDLE] = [10, 15];
 const forPayers: readonly Measure[] = ['vipLevel', 'monthCard', 'yearCard'];
 
-/** Where an active player is meant to be. */
+/** How far an active player is meant to be after so many days. */
 export function meant(days: number) {
   const chapter = chapterOn(days);
   return { rank: Math.floor(rankAt(chapter)), chapter: Math.min(chapter, lastChapter), power: powerAt(chapter) };
@@ -45,7 +45,7 @@ export function firstHourFaults(life: Life): string[] {
 export const isAtTheEnd = ({ task, rank, chapter }: Milestone): boolean =>
   !mainTask[task] && !careerLevels[rank + 1] && chapter === lastChapter;
 
-/** What has never paid him, and needs no payment. */
+/** Daily tasks and achievements that he has never reached, although they don't need a payment. */
 export const neverCounted = ({ me, dailyTasks }: Life): string[] => [
   ...Object.entries(dailyDuties).flatMap(([id, { deed }]) =>
     forPayers.includes(deed) || dailyTasks.has(Number(id))
