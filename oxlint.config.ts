@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { defineConfig } from 'oxlint';
 
-/** All folders of the client that aren't one of its common rooms: a new feature stands behind the same borders by itself. */
+/** The folders of the features: all of the client's but the common ones. So the borders below hold for a new feature too. */
 const common = ['app', 'gallery', 'kit', 'layouts', 'mvc', 'net', 'ui'];
 const features = readdirSync(new URL('src', import.meta.url), { withFileTypes: true }).flatMap((room) =>
   room.isDirectory() && !common.includes(room.name) ? room.name : [],
@@ -48,30 +48,31 @@ export default defineConfig({
     'import/no-cycle': 'error',
     'import/no-unassigned-import': ['error', { allow: ['**/*.css'] }],
 
-    // Widgets, decoded messages and parsed JSON are narrowed where they come in.
+    // Widgets, decoded messages and parsed JSON get their type by an assertion where they come in.
     'typescript/no-unsafe-type-assertion': 'off',
     'typescript/no-unsafe-class-instance-assignment': 'off',
-    // The type checker sees these better.
+    // The type checker finds these more reliably.
     'typescript/consistent-return': 'off',
     'no-unmodified-loop-condition': 'off',
     'typescript/no-base-to-string': 'off',
     'typescript/no-unnecessary-type-assertion': 'off',
     'import/default': 'off',
     'import/no-named-as-default-member': 'off',
-    // Mediators live on by being made, helpers stand where they are read, and short names return in inner functions.
+    // The code does these on purpose: it creates a mediator without keeping it, defines helpers where they are used, and uses short names
+    // again in inner functions.
     'no-new': 'off',
     'promise/always-return': 'off',
     'promise/no-callback-in-promise': 'off',
-    // Timers call functions on the owner that comes with them, and the types see to it.
+    // Timers take a method and its owner, and call it on the owner. The types check that.
     'typescript/unbound-method': 'off',
     'no-shadow': 'off',
     'typescript/no-this-alias': 'off',
     'unicorn/consistent-function-scoping': 'off',
-    // These can't tell a fresh array from a shared one.
+    // These also complain where an array has just been made and nobody else holds it.
     'unicorn/no-array-reverse': 'off',
     'unicorn/no-array-sort': 'off',
   },
-  // The borders between the rooms, as the README tells them. Of the rows that fit a file the last one counts.
+  // The borders between the folders, as docs/developing.md lists them. If several rows match a file, the last one counts.
   overrides: [
     border(
       'world/**',

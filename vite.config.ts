@@ -4,10 +4,10 @@ import { loadEnv, type Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { placeOf, Version } from './src/app/build.ts';
 
-/** What reads files that Vite doesn't know of: the schema of the messages, the sights of the pages, the signs of the fonts. */
+/** Modules of `content` that read `.proto` and `.txt` files by themselves. Vite doesn't know that, so they are reloaded by hand. */
 const readers = ['host.ts', 'resources.ts', 'fonts/fonts.ts'];
 
-/** Serves the game's content beside the client, always as its code stands. */
+/** Serves the game's content beside the client. After a change of its code the next request gets the new state. */
 const contentHost: Plugin = {
   name: 'content host',
   configureServer(server) {
@@ -24,8 +24,8 @@ const contentHost: Plugin = {
 };
 
 /**
- * What fails by itself can't be mended: the page brings its styles along, and names the files of each part of the program that comes
- * later, so that `runPart` fetches them.
+ * A style sheet or script that the browser loads by itself can't be asked for again when it has failed. So the page contains all styles,
+ * and it lists the files of each later part of the program, which `runPart` then fetches.
  */
 const wholePage: Plugin = {
   name: 'whole page',
@@ -63,7 +63,7 @@ const wholePage: Plugin = {
   },
 };
 
-/** The program asks for the content's lists first: the browser fetches them beside it. */
+/** The program needs the lists of the content first, so the page lets the browser load them at the same time as the program. */
 const earlyLists: Plugin = {
   name: 'early lists',
   apply: 'build',
@@ -80,7 +80,7 @@ const earlyLists: Plugin = {
   },
 };
 
-// The tests' workers read it as they start: with all of the machine's memory to fill they would hardly ever tidy up.
+// The workers of the tests take this limit over. Without it they would use the whole machine's memory before they free any.
 if (process.env['VITEST']) setFlagsFromString('--max-old-space-size=800');
 
 export default defineConfig({
@@ -92,20 +92,20 @@ export default defineConfig({
     modulePreload: false,
     cssCodeSplit: false,
     chunkSizeWarningLimit: 1000,
-    // The libraries' own; those of fonts and pictures lie with the content.
+    // The licences of the libraries. Those of fonts and pictures are in dist/content.
     license: { fileName: 'licences.txt' },
   },
   test: {
     environment: './test/environment.ts',
     pool: 'vmThreads',
-    // A single worker would meet in each file what the last has left; each takes up to a gigabyte.
+    // At least two, because with a single worker each test file would find the globals of the one before. Each takes up to a gigabyte.
     maxWorkers: Math.max(2, Math.min(availableParallelism() - 1, Math.floor(totalmem() / 2 ** 30))),
-    // What a file leaves behind stays in its worker, so that a worker makes way for a new one from time to time.
+    // Test files leave memory behind in their worker, so a worker above this limit is replaced.
     vmMemoryLimit: '500MB',
     globalSetup: ['test/served.ts', 'test/whole/opened.ts'],
     setupFiles: ['test/faults.ts', 'test/setup.ts'],
     include: ['test/**/*.test.ts'],
-    // A busy machine is no fault of the code.
+    // So long that a busy machine lets no test fail.
     testTimeout: 300_000,
     hookTimeout: 300_000,
   },

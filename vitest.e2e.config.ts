@@ -6,10 +6,10 @@ export default defineConfig({
     include: ['e2e/**/*.test.ts'],
     globalSetup: 'e2e/build.ts',
     setupFiles: ['e2e/luck.ts'],
-    // Slow machines may take their time: what doesn't come is missed by the shorter waits within.
+    // Long enough for slow machines. Something that never comes fails earlier, by the shorter waits within the journeys.
     testTimeout: 900_000,
     hookTimeout: 300_000,
-    // Painting and playing at once would only make both slow.
+    // Files that run side by side would only slow each other down.
     fileParallelism: false,
   },
 });

@@ -7,7 +7,7 @@ const world = playedWorld();
 
 test('from a protected seat through the own group to a level of the great book and a duel', async () => {
   const page = await world.enroll();
-  // Until simulated players have the rank for a study, too.
+  // After ten days simulated players have the rank for the academy too.
   await world.waitHours(10 * 24);
   const groups = page.getByRole('button', { name: /倒计时/ });
   await world.tool('rank', { rank: 7 });
@@ -16,7 +16,7 @@ test('from a protected seat through the own group to a level of the great book a
   await tap(page, '出府');
   await enter(page, '翰林院');
 
-  // From its fortieth minute to its forty-fifth a group has a free seat, and no simulated player comes for it.
+  // Between the 40th and the 45th minute of a group there is a free seat that no simulated player takes: 139 minutes are left then.
   const [h, m, s] = /(\d\d):(\d\d):(\d\d)/
     .exec((await groups.last().textContent())!)!
     .slice(1)
@@ -29,7 +29,7 @@ test('from a protected seat through the own group to a level of the great book a
   await tap(page, '保护');
   await tap(page, '确定');
   await button(page, '保护').waitFor({ state: 'hidden' });
-  // Thrown out after the protection or not, the study is over by then, and so is any wait.
+  // After four hours the study is over, even if somebody has thrown the player out, and so is the waiting time before the next one.
   await world.waitHours(4);
   await tap(page, '确定');
 
@@ -46,7 +46,7 @@ test('from a protected seat through the own group to a level of the great book a
   await page.getByText(`升级所需: ${academyBooks[1]!.needExp}翰林经验`).waitFor();
   await tap(page, page.getByRole('dialog').getByRole('button', { name: '关闭' }));
 
-  // All seats of a group may be protected.
+  // In some groups all seats are protected, so this looks for one where a seat can be attacked.
   for (let row = 0; !(await button(page, '打压').count()); row++) {
     if (row) await tap(page, '关闭');
     await groups.nth(row).scrollIntoViewIfNeeded();

@@ -5,13 +5,13 @@ import { itemID } from '../content/config/items/all.ts';
 import { DAY, HOUR } from '../world/calendar.ts';
 import { button, comeBack, goHome, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
 
-/** The hour at which every journey's world begins. */
+/** The hour at which the world of every journey begins. */
 const MORNING = 8;
 const world = playedWorld();
 
 const read = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
 
-/** Ranks move little in an event's last hour: whoever stands here then wins something. */
+/** In an event's last hour ranks hardly change, so a player who has this rank then will win a prize. */
 const safeRank = 0.7 * racePrizes.at(-1)!.to;
 const best = storeTools[2]!.at(-1)!;
 const offer = heroOffers[1]!;
@@ -57,7 +57,7 @@ test('a store event is played from its shop to its rank reward, and what its cre
   const tokens = page.getByText(token.item, { exact: true }).locator('../..').getByRole('button', { name: '兑换' });
   await tokens.evaluate((el) => el.scrollIntoView({ block: 'center' }));
   const left = async () => Number((await page.getByText(/^活动积分: /).innerText()).replace(/\D/g, ''));
-  // One exchange is made at a time, however quick the finger.
+  // Each tap exchanges one token, so the loop runs until all are there.
   while ((await left()) > credit - offer.prices[0]! * token.credit) await tap(page, tokens);
   await tap(page, '关闭');
 
@@ -70,7 +70,7 @@ test('a store event is played from its shop to its rank reward, and what its cre
   await tap(page, '招贤');
   await tap(page, button(page, /^招募/));
   await tap(page, '确定');
-  // Through his story and his splash.
+  // The new hero's story and his splash screen come first.
   while (!(await page.getByText('Lv:1').isVisible())) await tapAnywhere(page);
   await goHome(page);
 

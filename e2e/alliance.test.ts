@@ -22,13 +22,13 @@ async function closeDialogs(page: Page): Promise<void> {
   }
 }
 
-// One story of two players. Each part of it has the time that a slow machine needs.
+// One story of two players, told in several tests, so that each part has its own time limit.
 let founder: Page;
 let heir: Page;
 
 test('one founds an alliance, lets another in and talks with him', async () => {
   founder = await official();
-  // Until somebody simulated has the rank to knock.
+  // After ten days a simulated player has the rank to apply for the alliance.
   await world.waitHours(10 * 24);
   await found(founder, '八个字的好汉联盟', '<b>管饭</b>');
   const id = (await founder.getByText(/^联盟ID/).textContent())!.slice(-6);
@@ -44,7 +44,7 @@ test('one founds an alliance, lets another in and talks with him', async () => {
   await summon(founder);
   await tap(founder, '管理');
   await tap(founder, '入盟申请');
-  // Somebody simulated has knocked before him.
+  // The other applicant is a simulated player.
   await reads(founder, /^申请人数\D+2$/);
   await tap(founder, '接受');
   await beWelcomed(heir);
@@ -72,7 +72,7 @@ test('he hands it to the other, who expels him', async () => {
   await tap(founder, '确定');
   await reads(heir, /^我的职位\W+盟主$/);
 
-  // He is shown the door while he looks at the members.
+  // The founder has the list of members open while he is expelled.
   await tap(founder, '成员');
   await reads(founder, '退出联盟');
   await summon(heir);
@@ -98,6 +98,6 @@ test('the other dissolves it, and whoever was expelled joins the next on the day
   await world.tool('wait', { seconds: 86_400 });
   await goToAlliance(founder);
   await tapTwice(founder, '随机入盟');
-  // Not by his job: where a boss is waiting the usher takes that board away at once.
+  // The board that names his job isn't checked here: the usher covers it at once if a boss is waiting.
   await reads(founder, /^联盟ID/);
 });

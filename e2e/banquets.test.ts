@@ -6,7 +6,7 @@ const world = playedWorld();
 
 test('from a seat at a stranger’s table through the own banquet to what its credit buys', async () => {
   const page = await world.enroll();
-  // Until enough simulated players have the rank for a banquet.
+  // After ten days enough simulated players have the rank for banquets.
   await world.waitHours(10 * 24);
   await world.tool('rank', { rank: 5 });
   for (const stack of stacks({ 元宝: 2000, 家宴食材: 1, 家宴佐料: 1 })) await world.tool('give', stack);
@@ -14,13 +14,13 @@ test('from a seat at a stranger’s table through the own banquet to what its cr
   await tap(page, '出府');
   await enter(page, '酒楼');
 
-  // To a banquet that is so old no other guest comes any more, and it still lasts for some time.
+  // The second banquet in the list is old enough that no other guests come, and still lasts for some time.
   await tap(page, page.getByRole('button', { name: /的[家官]宴$/ }).nth(1));
   await button(page, '入座')
     .first()
     .evaluate((seat) => seat.scrollIntoView({ block: 'center' }));
   await tap(page, button(page, '入座').first());
-  // The thanks go by themselves: the page looks out for them, however late this side comes to ask.
+  // The host's thanks disappear by themselves, so the page starts to watch for them before the tap.
   const thanks = page.waitForFunction(() => document.body.textContent.includes('多谢大人来捧场'));
   await Promise.all([thanks, tapTwice(page, button(page, '赴宴').first())]);
   await tap(page, '关闭');

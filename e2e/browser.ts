@@ -18,16 +18,16 @@ afterAll(async () => {
   await server?.close();
 });
 
-/** What no page has caught, and what a listener threw. */
+/** Errors that no page has caught. Any left at the end of a test fail it. */
 const faults: string[] = [];
-/** For a test that expects faults: takes those that have happened so far. */
+/** Returns the errors that have happened so far and forgets them, for a test that expects some. */
 export const takeFaults = (): string[] => faults.splice(0);
 afterEach(() => expect(takeFaults()).toEqual([]));
 
-/** The address of a page of the sources, such as "gallery.html": its server starts with the first test. */
+/** The address of a page that is served from the sources, such as "gallery.html". The server starts when first needed. */
 async function address(page: string): Promise<string> {
   if (!server) {
-    // The page stays as it was opened, whoever edits its sources meanwhile.
+    // Pages must not reload when somebody edits the sources during a test.
     server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
     await server.listen();
   }
@@ -36,14 +36,14 @@ async function address(page: string): Promise<string> {
 
 export const open = async (page: string, device = phone): Promise<Page> => openAt(await address(page), device);
 
-/** Opens an address in a window of its own; what goes wrong in it fails the test that waits for it. */
+/** Opens an address in a browser context of its own. */
 export async function openAt(url: string, device = phone, prepare?: (page: Page) => Promise<unknown>): Promise<Page> {
   browser ??= await openBrowser();
   const opened = await (await browser.newContext(device)).newPage();
   opened.setDefaultTimeout(30_000);
   opened.on('pageerror', (error) => faults.push(error.stack || error.message));
   await prepare?.(opened);
-  // The first page of the sources waits until they are made ready.
+  // The first page waits until the server has compiled all its sources.
   await opened.goto(url, { timeout: 180_000 });
   return opened;
 }

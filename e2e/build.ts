@@ -2,7 +2,7 @@ import { build } from 'vite';
 import { openBrowser } from '../scripts/findBrowser.ts';
 
 export async function setup(): Promise<void> {
-  // Whoever has none reads so at once, and not from each journey.
+  // Opens a browser once, so that a missing one is reported here and not by every journey.
   await (await openBrowser()).close();
   await build({ logLevel: 'warn' });
 }

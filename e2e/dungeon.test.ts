@@ -6,13 +6,13 @@ import { button, comeBack, enter, playedWorld, tap, tapAnywhere } from './game.t
 
 const world = playedWorld();
 
-/** The first blow after the device's own midnight is turned back. */
+/** A time zone in which it is noon, because the first blow after midnight on the device's clock is refused. */
 function whereItIsNoon(): string {
   const behind = new Date().getUTCHours() - 12;
   return `Etc/GMT${behind < 0 ? '' : '+'}${behind}`;
 }
 
-/** Reads a result and taps it away. */
+/** Waits for a result and taps it away. */
 async function readResult(page: Page, words: RegExp): Promise<void> {
   await page.getByText(words).waitFor();
   await tapAnywhere(page);

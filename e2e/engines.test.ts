@@ -4,12 +4,15 @@ import type { Handler } from '../world/host/http.ts';
 import { type Engine, engines } from './engines.ts';
 import { playedWorld } from './game.ts';
 
-/** Browsers differ in how long they remember that a file has failed. Here each fails once in each of them, and nobody hears of it. */
+/**
+ * Lets each file fail once for each browser. Browsers differ in how long they remember a failure, but in none of them may the player
+ * notice anything.
+ */
 const failOnce = (pages: Handler): Handler => {
   const failed = new Set<string>();
   return (request, response, next) => {
     const file = `${request.headers['user-agent']} ${request.url}`;
-    // Before the program has come nobody could ask again but the page.
+    // The main program never fails here, because only it can ask for other files again.
     if (failed.has(file) || !/\/content\/|\/assets\/(?!index-)/.test(file)) return pages(request, response, next);
     failed.add(file);
     response.writeHead(502).end();
@@ -17,13 +20,13 @@ const failOnce = (pages: Handler): Handler => {
 };
 const world = playedWorld(failOnce);
 
-/** The middle of the topmost button of this name in the window, once it lies free and has unfolded. */
+/** The middle of the topmost button with this name, or `null` while it is missing, covered or in a dialog that still unfolds. */
 const findButton = (name: string): [x: number, y: number] | null => {
   const button = Array.from(document.querySelectorAll('button')).findLast((el) => (el.ariaLabel || el.textContent) === name);
   if (!button || button.closest<HTMLElement>('[role=dialog]')?.style.transform) return null;
   const { x, y, width, height } = button.getBoundingClientRect();
   const stage = document.querySelector<HTMLElement>('.stage')!;
-  // WebKit measures inside a zoomed element in that element's own pixels.
+  // Within a zoomed element WebKit measures in the element's own pixels, not the window's.
   const scale = stage.getBoundingClientRect().width > innerWidth + 1 ? Number(stage.style.zoom) : 1;
   const spot: [number, number] = [(x + width / 2) * scale, (y + height / 2) * scale];
   return button.contains(document.elementFromPoint(...spot)) ? spot : null;
@@ -33,13 +36,16 @@ const patience = { timeout: 60_000, interval: 200 };
 const tap = async (engine: Engine, name: string): Promise<unknown> =>
   engine.click(...(await vi.waitUntil(() => engine.run(findButton, name), patience)));
 
-/** Texts that the browser draws at another width than the kit has measured, here or in a portal's frame. */
+/** Texts that the browser draws wider than the kit has measured, in this page or in the frame that it holds. */
 const findMismeasured = (): string[] =>
   Array.from((document.querySelector('iframe')?.contentDocument ?? document).querySelectorAll<HTMLElement>('.label:not(.clip)'))
     .filter((label) => label.offsetWidth && (label.firstElementChild as HTMLElement).offsetWidth > 1.02 * label.offsetWidth + 4)
     .map((label) => label.textContent);
 
-/** Lays a copy of one of the kit's nine-grids over the stage. Its picture is green but for its upper and left edges: its middle must come out green. */
+/**
+ * Covers the stage with a copy of one of the kit's nine-grids. Its picture is green, with red upper and left edges, so the middle of the
+ * screen must be green.
+ */
 const layGrid = (): void => {
   const canvas = Object.assign(document.createElement('canvas'), { width: 300, height: 300 });
   const paper = canvas.getContext('2d')!;
@@ -63,7 +69,7 @@ async function colourInTheMiddle(engine: Engine): Promise<number[]> {
   return [...data.subarray(at, at + 3)];
 }
 
-/** Makes a portal's page of whatever shows: it opens the game in a frame that nobody sees yet. */
+/** Replaces the page by a portal's: the game in a frame that is hidden at first. */
 const openHidden = (address: string): void => {
   const frame = Object.assign(document.createElement('iframe'), { src: address, width: 405, height: 720 });
   frame.style.display = 'none';
@@ -71,7 +77,7 @@ const openHidden = (address: string): void => {
 };
 const isReady = (): boolean =>
   !!document.querySelector('iframe')!.contentDocument!.querySelector('button[aria-label="进入丹墀"]');
-/** Shows the frame, and tells whether there is something to read in it. */
+/** Shows the frame. Returns whether any text shows in it. */
 const show = (): boolean => {
   const frame = document.querySelector('iframe')!;
   frame.style.display = '';
@@ -103,7 +109,7 @@ describe.for(Object.entries(engines))('%s', ([name, open]) => {
   });
 });
 
-/** The others know how letters look in a frame that doesn't show. */
+/** Only Firefox can't measure letters in a hidden frame. */
 test('Firefox measures texts as they are in a frame that a portal shows only when the game is ready', async ({ skip }) => {
   const engine = await (engines.Firefox ?? skip('Firefox is not installed'))();
   onTestFinished(() => engine.close().then(() => {}));

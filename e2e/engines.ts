@@ -9,10 +9,10 @@ import { vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { findProgram } from '../scripts/findBrowser.ts';
 
-/** The little that is asked of a browser other than Chromium, in a phone's window. */
+/** What the journeys need of a browser other than Chromium. Its window has about a phone's size. */
 export interface Engine {
   goto(url: string): Promise<unknown>;
-  /** Runs a function that needs nothing around it in the page. */
+  /** Runs a function in the page. It can't use anything from outside itself but its argument. */
   run<Result, Argument = undefined>(code: (argument: Argument) => Result, argument?: Argument): Promise<Awaited<Result>>;
   click(x: number, y: number): Promise<unknown>;
   type(text: string): Promise<unknown>;
@@ -20,7 +20,7 @@ export interface Engine {
   close(): Promise<unknown>;
 }
 
-/** Fingers and keys, in the words that both protocols have for them. */
+/** Clicks and typing as lists of actions, which have the same form in both protocols. */
 const inputs = (perform: (actions: object[]) => Promise<unknown>): Pick<Engine, 'click' | 'type'> => ({
   click(x, y) {
     const move = { type: 'pointerMove', x: Math.round(x), y: Math.round(y) };
@@ -35,7 +35,7 @@ const inputs = (perform: (actions: object[]) => Promise<unknown>): Pick<Engine, 
 
 const starting = { timeout: 120_000, interval: 200 };
 
-/** A Firefox as players have it is driven by WebDriver BiDi; Playwright needs a build of its own. */
+/** Drives an ordinary Firefox by WebDriver BiDi. Playwright could only drive a Firefox that was built for it. */
 async function openFirefox(program: string): Promise<Engine> {
   const [port, profile] = [await freePort(), await mkdtemp(join(tmpdir(), 'firefox-'))];
   const words = ['--headless', '--no-remote', '--profile', profile, '--remote-debugging-port', String(port)];
@@ -93,7 +93,7 @@ async function freePort(): Promise<number> {
   return port;
 }
 
-/** WebKitGTK has no window-less mode: it gets a screen of its own, and is driven by the WebDriver protocol. */
+/** Drives WebKitGTK by the WebDriver protocol, on a virtual screen, since it can't run without one. */
 async function openWebKit(binary: string): Promise<Engine> {
   const port = await freePort();
   const words = ['-a', '-s', '-screen 0 1200x2000x24', 'WebKitWebDriver', `--port=${port}`];
@@ -130,7 +130,7 @@ const miniBrowser = (existsSync('/usr/lib') ? readdirSync('/usr/lib') : [])
   .find(existsSync);
 const firefoxProgram = findProgram('firefox-esr', 'firefox');
 
-/** How each engine is opened; nothing for one that this machine lacks. */
+/** The functions that open each browser; `undefined` for one that isn't installed. */
 export const engines = {
   Firefox: firefoxProgram ? () => openFirefox(firefoxProgram) : undefined,
   WebKit: miniBrowser && findProgram('WebKitWebDriver') && findProgram('xvfb-run') ? () => openWebKit(miniBrowser) : undefined,

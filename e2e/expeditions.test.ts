@@ -4,15 +4,15 @@ import { comeBack, enter, playedWorld, sees, tap, tapAnywhere } from './game.ts'
 
 const world = playedWorld();
 const [silver, soldiers] = [19901, 19902];
-/** Enough for the fiftieth step with heroes who have never been trained. */
+/** With so much silver, or so many soldiers, even untrained heroes win the fiftieth step. */
 const plenty = 1e14;
 
 const place = (page: Page, id: number) => page.getByRole('button', { name: new RegExp(`^${id}\\.`) });
 
-/** Reads a result and puts it away. */
+/** Waits for a result and taps it away. */
 async function accept(page: Page, text: string | RegExp): Promise<void> {
   await sees(page, text);
-  // It doesn't take the second of two quick taps for its own.
+  // At first the result takes no taps, so that a double tap doesn't close it.
   await page.locator('.locked', { has: page.getByText(text) }).waitFor({ state: 'hidden' });
   await tapAnywhere(page);
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
@@ -45,7 +45,7 @@ test('a grown official trades and crusades, loses and wins, and begins anew the 
   await tap(page, '进行通商');
   await accept(page, '再接再厉');
   await world.tool('give', { id: silver, count: plenty });
-  // Rankings come on the same line as what is given, and after it.
+  // When the ranking is there, the silver is too: both come over one connection, in order.
   await seeRanking(page, '通商榜');
   await tap(page, place(page, 50));
   await tap(page, '进行通商');

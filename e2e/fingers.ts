@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Spot } from '../scripts/findWay.ts';
 
-/** Fingers on the glass. Unlike Playwright's own taps they can rest, flick and come two at a time. */
+/** Touches a page with fingers that can stay down, flick, and come two at a time, which Playwright's own taps can't. */
 export async function fingersOn(page: Page) {
   const device = await page.context().newCDPSession(page);
   const down = new Map<Spot, number>();
@@ -23,7 +23,10 @@ export async function fingersOn(page: Page) {
       await touch('touchEnd', [[spot, down.get(spot)!]]);
       down.delete(spot);
     },
-    /** Downwards, for a flight of some seconds. It has its own clock, so that no busy machine slows it down. */
+    /**
+     * Flicks downwards, so fast that a list scrolls on for some seconds. The events carry times of their own, so that the flick is as fast
+     * on a busy machine.
+     */
     async flick({ x, y }: Spot): Promise<void> {
       const start = Date.now() / 1000;
       const step = (type: 'touchStart' | 'touchMove', ms: number) => touch(type, [[{ x, y: y + 10 * ms }, 0]], start + ms / 1000);

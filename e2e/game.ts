@@ -13,10 +13,10 @@ import { openAt, phone } from './browser.ts';
 
 export const button = (page: Page, name: string | RegExp): Locator => page.getByRole('button', { name, exact: true });
 
-/** Waits for a text that is just this. */
+/** Waits until exactly this text is there. */
 export const reads = (page: Page, text: string | RegExp): Promise<void> =>
   page.getByText(text, { exact: true }).first().waitFor();
-/** Waits for these words in any text that shows, whatever hidden ones have them too. */
+/** Waits until a visible text contains these words. Hidden texts that contain them too are ignored. */
 export const sees = (page: Page, words: string | RegExp): Promise<void> =>
   page.getByText(words).filter({ visible: true }).first().waitFor();
 
@@ -26,31 +26,34 @@ function anywhere(page: Page): Spot {
 }
 export const tapAnywhere = (page: Page): Promise<void> => tapAt(page, anywhere(page));
 
-/** Takes a new player to where he chooses who to be: gives the field for his name. */
+/** Taps a new player through the prologue to the creation of his role, and returns the field for his name. */
 export async function readPrologue(page: Page): Promise<Locator> {
   const name = page.getByRole('textbox', { name: '昵称' });
   const { x, y } = anywhere(page);
-  // A login that has failed, as it may on a busy machine, is tried again.
+  // The button to enter comes back if the login fails, as it may on a busy machine.
   while (!(await name.isVisible())) if (!(await tapIfFree(page, button(page, '进入丹墀')))) await page.mouse.click(x, y);
   return name;
 }
 
-/** Where a finger would tap things; nowhere while another thing covers them, or while they wait for an answer. */
+/** The middles of those elements that can be tapped: nothing covers them, and they don't wait for an answer. */
 export const findMiddles = (targets: Element[]): Spot[] =>
   targets.flatMap((target) => {
-    // A dialog that still unfolds would carry its buttons away before the finger comes down.
+    // While a dialog unfolds its buttons move, so the finger would miss them.
     if (target.closest<HTMLElement>('[role=dialog]')?.style.transform || target.closest('.locked')) return [];
     const { x: left, y: top, width, height } = target.getBoundingClientRect();
     const [x, y] = [left + width / 2, top + height / 2];
     const hit = document.elementFromPoint(x, y);
-    // Texts take no taps: what they stand on does.
+    // The browser never hits a text, but the element under it.
     return width && hit && (target.contains(hit) || hit.contains(target)) ? [{ x, y }] : [];
   });
 
-/** Where each player's two thumbs have tapped last, and when. */
+/** The last two taps on each page: where and when. */
 const lastTaps = new WeakMap<Page, readonly (Spot & { readonly at: number })[]>();
 
-/** A player looks before he taps: what has just come rests for a moment, and a second quick tap on one spot would count for the first. */
+/**
+ * Taps as a player does who looks first. It waits while the spot is locked, as things are that have just appeared, and before it taps
+ * near one of the last two spots again: the game ignores the second of two quick taps.
+ */
 export async function tapAt(page: Page, { x, y }: Spot): Promise<void> {
   await page.waitForFunction(([x, y]) => !document.elementFromPoint(x, y)?.closest('.locked'), [x, y] as const);
   const taps = lastTaps.get(page) ?? [];
@@ -61,7 +64,7 @@ export async function tapAt(page: Page, { x, y }: Spot): Promise<void> {
   lastTaps.set(page, [{ x, y, at: Date.now() }, ...taps.slice(0, 1)]);
 }
 
-/** Taps something if it is there and lies free at this moment, and tells where. */
+/** Taps something if it can be tapped at this moment. Returns where, or `undefined` if it can't. */
 export async function tapIfFree(page: Page, target: Locator): Promise<Spot | undefined> {
   const [spot] = await target.evaluateAll(findMiddles);
   if (spot) await tapAt(page, spot);
@@ -70,7 +73,7 @@ export async function tapIfFree(page: Page, target: Locator): Promise<Spot | und
 
 type Target = string | RegExp | Locator;
 
-/** Where a button is as soon as it lies free. It needn't stand still: many never do. Of several with one name the topmost counts. */
+/** Waits until a button can be tapped and returns its middle. It may be moving, as many always are. The topmost of a name counts. */
 function whenFree(page: Page, target: Target): Promise<Spot> {
   const thing = typeof target === 'string' || target instanceof RegExp ? button(page, target).last() : target;
   return vi.waitFor(
@@ -89,14 +92,14 @@ export async function tap(page: Page, target: Target): Promise<Spot> {
   return spot;
 }
 
-/** A finger that is never content with one tap. Both are made within the page, so that no answer can come between them. */
+/** Taps something twice at once. Both taps are made within the page, so that no answer can come between them. */
 export async function tapTwice(page: Page, target: Target): Promise<void> {
   await page.evaluate(
     async ({ x, y }) => {
       for (const type of ['pointerdown', 'pointerup', 'pointerdown', 'pointerup']) {
         const finger = { bubbles: true, isPrimary: true, pointerType: 'touch', clientX: x, clientY: y };
         document.elementFromPoint(x, y)!.dispatchEvent(new PointerEvent(type, finger));
-        // The kit draws what has changed.
+        // Lets the kit draw what the event has changed.
         await Promise.resolve();
       }
     },
@@ -104,7 +107,7 @@ export async function tapTwice(page: Page, target: Target): Promise<void> {
   );
 }
 
-/** Finds a building on the map and taps it. The map finds its own place when it shows, which may be after the first try. */
+/** Scrolls to a building on the map and taps it. It may take several tries, because the map scrolls by itself when it opens. */
 export async function enter(page: Page, building: string): Promise<void> {
   const door = button(page, building);
   await vi.waitFor(
@@ -117,7 +120,7 @@ export async function enter(page: Page, building: string): Promise<void> {
 }
 
 export async function goHome(page: Page, errors: readonly string[] = []): Promise<void> {
-  // No number of taps: on a slow machine many of them meet a page that is still being built.
+  // The limit is a time and no number of taps, because on a slow machine many taps meet a page that is still being built.
   for (const end = Date.now() + 180_000; Date.now() < end;) {
     const spot = await page.evaluate(findWay);
     if (!spot) return;
@@ -128,8 +131,8 @@ export async function goHome(page: Page, errors: readonly string[] = []): Promis
 }
 
 /**
- * Opens a world of its own for the journeys of a file, with the built game in it. Each `visit` is another player's browser. `line` may
- * lose what the game's files bring.
+ * Starts a world that serves the built game, for the journeys of one test file. Each `visit` is the browser of another player. `line`
+ * can wrap the handler that serves the game's files, for example to let some fail.
  */
 export function playedWorld(line = (pages: Handler): Handler => pages) {
   let folder: string;
@@ -138,7 +141,7 @@ export function playedWorld(line = (pages: Handler): Handler => pages) {
     startWorld({ ...options, file: join(folder, 'world.json'), pages: line(await builtPages('dist/client')) });
   beforeAll(async () => {
     folder = await mkdtemp(join(tmpdir(), 'court-'));
-    // Journeys begin in the morning: no midnight brings another day in the middle of one.
+    // The world begins at eight in the morning, so that no journey crosses midnight.
     world = await start({ skip: (new Date().setHours(24 + 8, 0, 0, 0) - Date.now()) / 1000 });
   });
   afterAll(async () => {
@@ -149,7 +152,7 @@ export function playedWorld(line = (pages: Handler): Handler => pages) {
   const visit = (device: BrowserContextOptions = phone, prepare?: (page: Page) => Promise<unknown>): Promise<Page> =>
     openAt(world.address, device, prepare);
   const tool = (name: string, body?: object): Promise<unknown> => toolsAt(world.address)(name, body);
-  /** From the first page to an office in which nobody needs to lead him by the hand. */
+  /** Takes a new player from the first page into his mansion, with the whole tutorial marked as learnt. */
   async function enterOffice(page: Page): Promise<void> {
     await tap(page, '进入丹墀');
     const name = await readPrologue(page);
@@ -163,13 +166,13 @@ export function playedWorld(line = (pages: Handler): Handler => pages) {
     tool,
     enterOffice,
     waitHours: (count: number) => tool('wait', { seconds: count * HOUR }),
-    /** A new official: he may `comeBack` whenever he likes. */
+    /** Opens the game for a new player and creates his role. After `comeBack` he stands in his mansion. */
     async enroll(device?: BrowserContextOptions): Promise<Page> {
       const page = await visit(device);
       await enterOffice(page);
       return page;
     },
-    /** The world stops, and goes on from what it has saved when something has happened meanwhile. */
+    /** Stops the world, waits for `happened`, and starts the world again from its saved file, at the same address. */
     async stopUntil(happened: () => Promise<unknown>): Promise<void> {
       await world.stop();
       await happened();
@@ -183,7 +186,7 @@ export async function comeBack(page: Page): Promise<void> {
   const notices = page.waitForResponse(/\/notice(\?|$)/, { timeout: 0 });
   await tap(page, '进入丹墀');
   await goHome(page);
-  // They may open a moment after the mansion, over whatever is to be tapped next.
+  // The day's notices may open a moment after the mansion and cover what is to be tapped next, so they are closed too.
   await (await notices).finished();
   await goHome(page);
 }

@@ -9,7 +9,7 @@ test('a newcomer signs the day, spends its gold in the shop, and is thanked for 
 
   await tap(page, '福利');
   await tapTwice(page, page.getByText('1', { exact: true }).filter({ visible: true }).first());
-  // The page lets nobody go before the reward has been shown.
+  // This tap waits until the reward has been shown: the page is locked until then.
   await tap(page, '关闭');
 
   await tap(page, '商城');
@@ -26,10 +26,10 @@ test('a newcomer signs the day, spends its gold in the shop, and is thanked for 
 
   await tap(page, '首充');
   await tap(page, '领取');
-  // The hero who comes with it tells of his books.
+  // The gift includes a hero, whose page with his books opens.
   await sees(page, /^品级/);
   await goHome(page);
-  // The mansion has no such gift to offer any more.
+  // The button of the gift is gone, since the gift can be taken only once.
   await button(page, '首充').waitFor({ state: 'hidden' });
   await tap(page, '门客');
   await reads(page, '熊绣花');

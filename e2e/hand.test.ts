@@ -10,11 +10,11 @@ const world = playedWorld();
 
 interface Light {
   readonly middle: Spot;
-  /** Whom a finger meets wherever in it it comes down. */
+  /** The names of all controls that a finger could hit within the light. */
   readonly met: string;
 }
 
-/** Tells what the hand points at. While it points nowhere, also where somebody only speaks, a finger taps at `way`. */
+/** Returns what the tutorial's hand points at. If it points at nothing, for example while somebody speaks, this taps at `way`. */
 function findLight(way: Spot | undefined): Light | undefined {
   const light = document.querySelector('[data-name=finger]')?.parentElement;
   const shares = Array.from({ length: 20 }, (_, i) => (i + 0.5) / 20);
@@ -23,12 +23,12 @@ function findLight(way: Spot | undefined): Light | undefined {
   const spots = shares.flatMap((right) => shares.map((down) => at(right, down)));
   const hit = [...new Set(spots.map((spot) => document.elementFromPoint(spot.x, spot.y)?.closest('button, .taps')))];
   if (light?.checkVisibility() && !hit.every((el) => el && light.parentElement!.contains(el))) {
-    // What lies in a control is the control.
+    // A control within another one counts as the outer one.
     const met = hit.filter((el) => !hit.some((other) => other !== el && other?.contains(el ?? null)));
     const nameOf = (el: Element): string => el.ariaLabel || el.textContent || el.querySelector('[aria-label]')!.ariaLabel!;
     return { middle: at(0.5, 0.5), met: met.map((el) => (el ? nameOf(el) : 'nobody')).join() };
   }
-  // In the same moment: the hand may come at any time, and mustn't be tapped unseen.
+  // The tap is made right here in the page: if the hand came between the check and the tap, it would be tapped unseen.
   for (const type of way ? ['pointerdown', 'pointerup'] : []) {
     const finger = { bubbles: true, isPrimary: true, pointerType: 'touch', clientX: way!.x, clientY: way!.y };
     document.elementFromPoint(way!.x, way!.y)?.dispatchEvent(new PointerEvent(type, finger));
@@ -36,13 +36,13 @@ function findLight(way: Spot | undefined): Light | undefined {
   return undefined;
 }
 
-/** Does whatever the tutorial asks for until the lesson is learnt, and tells who was in the light. */
+/** Follows the tutorial until the lesson is learnt. Returns the names of all controls that were in the light, in order. */
 async function learn(page: Page, lesson: Guide.Type): Promise<string> {
   const lit: string[] = [];
   while (!((await world.tool('lessons')) as Guide.Type[]).includes(lesson)) {
     const [goOut] = await button(page, '出府').evaluateAll(findMiddles);
     const light = await page.evaluate(findLight, (await page.evaluate(findWay)) ?? goOut);
-    // For a moment after a story the whole page is deaf.
+    // For a moment after a story the page takes no taps at all.
     if (light?.met === 'nobody') continue;
     if (light && light.met !== lit.at(-1)) lit.push(light.met);
     if (light) await page.mouse.click(light.middle.x, light.middle.y);

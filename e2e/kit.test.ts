@@ -9,7 +9,7 @@ const chapter = (name: string, device = phone): Promise<Page> => open(`gallery.h
 
 declare const kit: typeof import('../src/kit/index.ts');
 
-/** Nodes that the browser shows elsewhere than the kit's numbers say, and texts that are wider than they were measured. */
+/** Finds nodes that the browser draws at another place than the kit says, and texts that are wider than the kit has measured. */
 const findAstray = async (): Promise<unknown[]> => {
   await document.fonts.ready;
   const scale = kit.stageScale();
@@ -56,7 +56,7 @@ test('letters that a phone enlarges come out as designed', async () => {
   await page.getByRole('button', { name: 'texts' }).waitFor();
   const size = (): Promise<number> => page.evaluate(() => parseFloat(getComputedStyle(kit.stage.el).fontSize));
   expect(await size()).toBe(32);
-  // No setting of this browser enlarges letters alone: it is told that a line has come out higher.
+  // This browser has no setting that enlarges only letters. Instead the line that the kit measures is made higher.
   await page.addStyleTag({ content: '.yardstick { line-height: 1.25 !important }' });
   await expect.poll(size).toBeCloseTo(32 / 1.25);
 });
@@ -103,7 +103,7 @@ test('a small control takes the taps beside it, but none of a neighbour and none
     const [scale, left, top] = await page.evaluate(() => [kit.stageScale(), kit.stage.x, kit.stage.y] as const);
     await page.mouse.click((left + x) * scale, (top + y) * scale);
   }
-  // Far enough from one another to be none's double.
+  // These spots are far enough from one another that no tap counts as the second one of a double tap.
   for (const [x, y] of [
     [520, 470],
     [560, 520],
@@ -111,7 +111,7 @@ test('a small control takes the taps beside it, but none of a neighbour and none
   ] as const)
     await tapAt(x, y);
   await page.keyboard.press('Tab');
-  // Held down for a while, it is one press all the same.
+  // A key that is held down repeats itself, but counts as one press.
   for (let i = 0; i < 3; i++) await page.keyboard.down('Enter');
   await page.keyboard.up('Enter');
   expect(await heard.jsonValue()).toEqual(['small', 'large', 'ground', expect.stringMatching(/small|large/)]);
@@ -121,7 +121,7 @@ test('a small control takes the taps beside it, but none of a neighbour and none
   for (const key of ['Enter', 'Shift+Tab', 'Enter', 'Tab', 'Space']) await page.keyboard.press(key);
   expect(await heard.jsonValue()).toHaveLength(4);
 
-  // What a tap anywhere leads on from may have nothing that the tab key could find.
+  // A page on which one taps anywhere to go on has no control for the tab key, so the enter key must do.
   await heard.evaluate((names) => {
     const page = kit.stage.add(kit.Box, { left: 0, right: 0, top: 0, bottom: 0 });
     page.onTap(() => names.push('anywhere'));
@@ -142,7 +142,7 @@ test('taps reach what the veils let them reach', async () => {
   for (const [name, below, on] of cases) {
     const row = page.locator(`[data-name^="${name}"]`);
     const heard = row.locator('[data-name=heard]');
-    // Stage pixels, from the row's corner: the covered half of the lower button, and the one on the veil.
+    // Positions in stage pixels from the row's left edge: the covered half of the lower button, and the button on the veil.
     for (const [x, expected] of [
       [150, below],
       [320, on],
@@ -162,7 +162,7 @@ test('a far row is reached by scrolling, bought, and still in view when the list
   while (!(await row.isVisible())) await page.mouse.wheel(0, 300);
   await row.scrollIntoViewIfNeeded();
   const buy = page.getByRole('button', { name: '购买' });
-  // By mouse: a touch would only stop the list that has just moved.
+  // A mouse click, because a touch would only stop the list, which is still moving.
   await page.locator('.box', { has: row }).filter({ has: buy }).last().getByRole('button').click();
   await page.getByText('Bought 40').waitFor();
   const before = await row.boundingBox();
@@ -189,7 +189,7 @@ test('a list stands where it says after any absence, whether it was left in flig
     for (const [way, [leave, comeBack]] of Object.entries(ways))
       for (const [state, rest] of Object.entries({ 'at rest': frames, 'in flight': async () => {} }))
         for (const to of [undefined, 0, 5]) {
-          // As a finger does: the browser tells of it in its next frame.
+          // Scrolls as a finger does: the browser reports it only in its next frame.
           list.el.scrollTop = 9000;
           await rest();
           leave();
@@ -213,7 +213,7 @@ test('a touch that stops a flying list presses nothing, the next one does', asyn
   const fingers = await fingersOn(page);
   const { x, y, width, height } = (await page.getByRole('button', { name: '购买' }).nth(2).boundingBox())!;
   const spot = { x: x + width / 2, y: y + height / 2 };
-  // Whether the list was moving from frame to frame when the finger came down: on a busy machine it may have come to rest.
+  // Notes whether the list was still moving when the finger came down. On a busy machine it may have stopped before; then it is tried again.
   const watched = await page.evaluateHandle(() => {
     const [list, state] = [document.querySelector('.scroll .scroll')!, { isMoving: false, wasStopped: false }];
     let place = list.scrollTop;
@@ -277,7 +277,7 @@ test('a keyboard that takes its room from the window hides no field, and the sta
   await expect.poll(() => isInSight(upper)).toBe(true);
   expect(await stageHeight()).toBe(before);
 
-  // Turned while writing, and the keyboard closed by the phone's own key, which leaves the focus where it is.
+  // The phone is turned while the keyboard is open, and then the keyboard is closed by the phone's own key: the field keeps the focus.
   await page.setViewportSize(sizes.turned);
   await page.setViewportSize({ width: 844, height: 390 });
   await expect.poll(stageHeight).toBe(390);
@@ -295,7 +295,7 @@ test('a field takes what its rules allow, and dialogs lie over one another', asy
   const dialog = (name: string) => page.getByRole('dialog', { name });
   const tap = async (name: string, within: Page | Locator = page): Promise<void> => {
     await within.getByRole('button', { name }).tap();
-    // The second of two quick taps on one spot would count for the first.
+    // The game ignores the second of two quick taps on one spot.
     await page.waitForTimeout(400);
   };
   await tap('dialogs');

@@ -2,7 +2,7 @@ import { test } from 'vitest';
 import { comeBack, playedWorld, reads, readPrologue, sees, tap, tapAnywhere } from './game.ts';
 import { letStandStill, readsWell } from './reading.ts';
 
-/** The smallest window that the game is made for: whatever is to be read there can be read everywhere. */
+/** The smallest window that the game is made for. Texts that can be read there can be read in every larger one. */
 const smallPhone = { viewport: { width: 375, height: 600 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
 const world = playedWorld();
 
@@ -29,7 +29,7 @@ test('a newcomer can read all that he is told, and later the pages that he uses 
   await readsWell(page);
 
   await world.tool('learn');
-  // From now on his wife receives him too.
+  // From the second rank on his wife greets him in the mansion.
   await world.tool('rank', { rank: 2 });
   await comeBack(page);
   await readsWell(page);

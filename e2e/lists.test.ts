@@ -6,7 +6,7 @@ import { comeBack, enter, playedWorld, tap } from './game.ts';
 
 const world = playedWorld();
 
-/** How the lists look that scroll up and down, once they stand still: whole, or with a gap as high as a row where the player looks. */
+/** Waits until all lists that scroll up and down stand still. Reports each as "whole", or where it lacks at least one visible row. */
 const readLists = async (): Promise<string[]> => {
   const lists = (): Element[] =>
     Array.from(document.querySelectorAll('.scroll:not(.sideways)')).filter(
@@ -32,7 +32,7 @@ const readLists = async (): Promise<string[]> => {
   });
 };
 
-/** Flicks all lists far down; the browser is still on its way when this is done. */
+/** Scrolls all lists far down. They are still moving when this returns. */
 const flickLists = async (): Promise<void> => {
   for (const list of document.querySelectorAll('.scroll:not(.sideways)')) {
     list.scrollTop = 2000;
@@ -41,11 +41,11 @@ const flickLists = async (): Promise<void> => {
   await new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));
 };
 
-/** One list of each page scrolls. */
+/** Waits until the page's only scrolling list shows all its rows. */
 const showsRows = (page: Page, when: string): Promise<void> =>
   vi.waitFor(async () => expect([when, ...(await page.evaluate(readLists))]).toEqual([when, 'whole']), { timeout: 30_000 });
 
-/** Leaves each list in full flight for the next tab, twice around, then the page itself, and opens it again. */
+/** Goes through the page's tabs twice, then closes and reopens the page, and always leaves while the list is still moving. */
 async function leaveLists(page: Page, door: string, ...tabs: readonly string[]): Promise<void> {
   await tap(page, door);
   await showsRows(page, door);
@@ -62,7 +62,7 @@ async function leaveLists(page: Page, door: string, ...tabs: readonly string[]):
 }
 
 test('lists show their rows however they were left', async () => {
-  // In a small window all of them scroll.
+  // In a small window all these lists have to scroll.
   const page = await world.enroll({ ...phone, viewport: { width: 375, height: 600 } });
   await world.tool('rank', { rank: 12 });
   for (const [id] of Object.values(items)) await world.tool('give', { id, count: 5 });

@@ -29,7 +29,7 @@ test('a new player chooses a server and a role, and finds the way back with one 
 
   await page.reload();
   await press(page, '清平府');
-  // On the page, as the last one played on, and in the list.
+  // The server's name stands three times: on the page below, as the server played last, and in the list.
   await page.getByText('清平府', { exact: true }).nth(2).waitFor();
   await press(page, '关闭');
   await press(page, '进入丹墀');
@@ -50,7 +50,7 @@ test('two tabs that open together on a first visit are one player', async () => 
     page.context().on('request', (request) => {
       if (request.url().endsWith('/v1/user')) players.push(new URLSearchParams(request.postData()!).get('token'));
     });
-    // Each looks who plays before the other has written it down.
+    // Each tab finds no player at its first look, as if both had looked before either could store one.
     await page.context().addInitScript(() => {
       const { getItem } = Storage.prototype;
       Storage.prototype.getItem = function (key) {

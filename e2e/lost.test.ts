@@ -4,12 +4,12 @@ import { comeBack, goHome, playedWorld, reads, tap } from './game.ts';
 
 const world = playedWorld();
 
-/** Gives a way to lose the answers to the next request: the world has heard it, and then the line breaks. */
+/** Returns a function after whose call the next request still reaches the world, but its answers don't come back: the line breaks. */
 async function frailLine(page: Page): Promise<() => void> {
   let isFrail = false;
   await page.routeWebSocket(/./, (line) => {
     const server = line.connectToServer();
-    // What the world pushes by itself before the request still arrives.
+    // The line breaks only with the request, so pushes that come before it still arrive.
     let isBroken = false;
     line.onMessage((request) => {
       isBroken ||= isFrail;
@@ -61,7 +61,7 @@ test('what was asked for happens once, however often the answers get lost', asyn
   await page.getByRole('button', { name: '领取' }).waitFor({ state: 'hidden' });
   await goHome(page);
 
-  // The greeting of the first day and the letter from home.
+  // The bag holds the presents of the first day's greeting and of the letter from home.
   await tap(page, '道具');
   await reads(page, /数量\D+4/);
   loseAnswers();
@@ -84,7 +84,7 @@ test('pictures and signs that a broken line has kept away come when it is back',
   isBroken = false;
   await Promise.all(arrivals);
   await other.waitForFunction(() => {
-    // One that had failed shows from what was fetched instead of from its address.
+    // A picture that has failed before is shown as a data URL and not by its address.
     const icons = Array.from(document.querySelectorAll('[style*=item_icon], [style*="data:image"]'));
     return icons.length > 0 && icons.every((icon) => !getComputedStyle(icon).filter.includes('opacity'));
   });

@@ -1,4 +1,4 @@
 import { vi } from 'vitest';
 
-/** No journey waits for luck, or meets any: a miracle would multiply what it counts. */
+/** Journeys that import this file meet no miracles, which would multiply the amounts that they expect. */
 vi.mock('../content/config/miracle.ts', async (original) => ({ ...(await original<object>()), miracleChance: 0 }));

@@ -6,7 +6,7 @@ import { button, comeBack, playedWorld, sees, tap, tapAnywhere, tapAt, tapTwice 
 
 const world = playedWorld();
 
-/** Picks the gold, and agrees to the price. */
+/** Chooses to pay in gold and confirms the price. */
 async function pay(page: Page): Promise<void> {
   await tap(page, button(page, '确定').first());
   await button(page, '取消').waitFor();
@@ -18,7 +18,7 @@ async function celebrate(page: Page): Promise<void> {
   await title.waitFor();
   await vi.waitFor(
     async () => {
-      // Where the top bar of the hall lies below: a tap too many does nothing there.
+      // Below this spot is the top bar of the hall, where a tap too many does nothing.
       if (await title.isVisible()) await page.mouse.click(195, 70);
       expect(await title.isVisible()).toBe(false);
     },
@@ -56,7 +56,7 @@ test('a child is examined, the matchmaker explains her trade, and two weddings f
   await tap(page, '提亲');
   for (let step = 0; step < 3; step++) {
     await sees(page, '认得亲家的');
-    // Each explanation is new to the finger: the second of two quick taps would count for the one before.
+    // The game ignores the second of two quick taps, so each explanation needs a pause.
     await page.waitForTimeout(400);
     await tapAnywhere(page);
   }
@@ -70,7 +70,7 @@ test('a child is examined, the matchmaker explains her trade, and two weddings f
   await tap(page, '全服提亲');
   await pay(page);
   await sees(page, '正向全服招亲中');
-  // A house's first proposal always finds favour.
+  // The first proposal of a player is always accepted.
   await world.waitHours(1);
   await celebrate(page);
 
@@ -83,6 +83,6 @@ test('a child is examined, the matchmaker explains her trade, and two weddings f
 
   await tap(page, '已婚子嗣');
   await sees(page, '孩儿夫妇前来向父亲大人请安！');
-  // Each couple's row, and the bar above the chosen one.
+  // There is one for each couple's row, and one in the bar above the chosen couple.
   expect(await page.getByText(/^亲家/).filter({ visible: true }).count()).toBe(3);
 });

@@ -7,7 +7,7 @@ import { builtPages } from '../scripts/pages.ts';
 import type { Handler } from '../world/host/http.ts';
 import { comeBack, playedWorld, tap } from './game.ts';
 
-/** A later build, in which nothing but a line of code is new. */
+/** Serves a later build of the game, which differs in one line of code. */
 let next: Handler;
 let folder: string;
 beforeAll(async () => {

@@ -10,7 +10,7 @@ const { HANDLE_ASSET, UPGRADE_HERO, STAGE } = Guide.Type;
 const world = playedWorld();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
 
-/** Notes the buttons that are pressed while the finger shows. */
+/** Runs in the page and notes the buttons that are pressed while the tutorial's finger shows. */
 function watchFinger(): string[] {
   const pressed: string[] = [];
   addEventListener('pointerdown', ({ target }) => {
@@ -36,7 +36,7 @@ test('a newcomer reads his way into office, and however hasty he is, the finger 
   while (!(await morning.isVisible())) await tapAnywhere(page);
   await press(page, '跳过');
 
-  // Without a pause, and out of every page that lets him go.
+  // From here on he taps without any pause, and leaves every page that he can leave.
   const pressed = await page.evaluateHandle(watchFinger);
   const task = page.getByRole('dialog').getByText('主线任务', { exact: true });
   while (!(await task.isVisible())) {
@@ -45,21 +45,21 @@ test('a newcomer reads his way into office, and however hasty he is, the finger 
     await page.mouse.click(spot.x, spot.y);
   }
   const lessons = ['管家 经营 关闭', '门客 康来 升级 关闭', '出府 关卡 出战 府邸'];
-  // However often he presses each.
+  // Repeated presses of one button count once.
   const led = (await pressed.jsonValue()).filter((name, i, all) => name !== all[i - 1]);
   expect(led.join(' ')).toBe(lessons.join(' '));
 });
 
-/** `NEWCOMERS=3 TAPS=2000 SEED=x` sends more, tougher and other ones. */
+/** `NEWCOMERS=3 TAPS=2000 SEED=x` plays more newcomers, with more taps each, and with other luck. */
 const { NEWCOMERS = '1', TAPS = '250', SEED = 'newcomer' } = process.env;
 const seeds = Array.from({ length: Number(NEWCOMERS) }, (_, i) => `${SEED} ${i}`);
 const wildTaps = Number(TAPS);
-/** On a slow machine he tires sooner. */
+/** The time that is planned for one tap. On a slow machine, where taps take longer, there are fewer of them. */
 const tapMs = 400;
 const timeout = 600_000 + tapMs * wildTaps;
 
 async function tapWildly(page: Page, chance: Chance, taps: number): Promise<void> {
-  // The stage in the middle of a wide window.
+  // The game's stage stands in the middle of the wide window.
   const [left, width, height] = [467, 506, 900];
   const end = Date.now() + tapMs * taps;
   for (let tap = 0; tap < taps && Date.now() < end; tap++) {
@@ -90,11 +90,11 @@ test.each(seeds)('however wildly %s taps, through reloads and lost connections, 
   await page.reload();
   await tapWildly(page, chance, wildTaps * 0.6 - 20);
   await goHome(page, errors);
-  // What a lost connection has cut short comes again with the next login, and then no more.
+  // Lessons that a lost connection has cut short are taught again after the next login.
   await comeBack(page);
   expect(await world.tool('lessons')).toEqual(expect.arrayContaining([HANDLE_ASSET, UPGRADE_HERO, STAGE]));
 
-  // Wives, prison and visits have lessons of their own.
+  // With these, the lessons about wives, prison and visits begin.
   await world.tool('rank', { rank: 5 });
   await world.tool('march', { chapter: 3 });
   await tapWildly(page, chance, wildTaps * 0.4);

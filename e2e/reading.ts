@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, vi } from 'vitest';
 
-/** In CSS pixels: what nobody reads, and what has to stand out more. */
+/** Sizes of letters in CSS pixels: below `tiny` nobody can read them, below `small` they need more contrast. */
 const [tiny, small] = [8, 12];
-/** Letters of a text that speak for the others. */
+/** So many letters of a text are measured. */
 const enough = 6;
 const leastContrast = (size: number): number => (size < small ? 3 : 2.5);
 
@@ -14,14 +14,14 @@ interface Text {
   readonly letters: readonly { readonly x: number; readonly y: number; readonly width: number; readonly height: number }[];
 }
 
-/** For `addInitScript`: all that moves goes by this clock, and stands while a page is looked at. */
+/** For `addInitScript`: stops the page's clock, and with it all movements, while the root has the class `still`. */
 export function letStandStill(): void {
   const now = performance.now.bind(performance);
   let last = 0;
   performance.now = () => (document.documentElement.classList.contains('still') ? last : (last = now()));
 }
 
-/** The texts of the topmost page. What fades, and what a list lets fade at its ends, is on its way. */
+/** The visible texts of the topmost page, without those that are fading in or out, or that fade at the edge of a scrolling list. */
 function findTexts(): Text[] {
   const layerOf = (el: Element | null) => el?.closest('.stage > * > * > *');
   const isReady = (el: Element): boolean => {
@@ -60,7 +60,7 @@ function findTexts(): Text[] {
   return found;
 }
 
-/** Gives all letters the opposite colour. Gilded ones are transparent, and light. */
+/** Turns dark letters white and light ones black. Gilded letters have a transparent colour; they count as light. */
 function turnLetters(): void {
   for (const el of document.querySelectorAll<HTMLElement>('.label, .label *')) {
     const [r = 0, g = 0, b = 0, alpha = 1] = getComputedStyle(el)
@@ -85,7 +85,7 @@ const brightness = (channel: number): number => (channel < 11 ? channel / 255 / 
 const rankedAt = (share: number, values: number[]): number =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length * share)]!;
 
-/** The contrast of a letter with what lies right beside it; none for one that something covers. */
+/** The contrast of a letter with the pixels right beside it, in a list; the list is empty if something covers the letter. */
 function contrastOf({ x, y, width, height }: Text['letters'][number], own: Photograph, turned: Photograph): number[] {
   const { density } = own;
   const [left, top, columns, rows] = [x * density - 2, y * density - 2, width * density + 4, height * density + 4].map(
@@ -106,7 +106,7 @@ function contrastOf({ x, y, width, height }: Text['letters'][number], own: Photo
     pixels.flatMap(({ change, light }) => (change > 0.8 * most ? [light] : [])),
   );
   const grounds = pixels.flatMap(({ change, light }, i) => (change < 0.1 * most && isBeside(i) ? [light] : []));
-  // The better part of its surroundings is enough to read it by.
+  // A letter can be read if a part of its surroundings contrasts with it, so the upper quartile counts.
   return grounds.length
     ? [
         rankedAt(
@@ -135,6 +135,6 @@ async function findFaults(page: Page): Promise<string[]> {
   });
 }
 
-/** Waits until all that shows can be read: what still loads, opens or moves may need a moment. */
+/** Waits until all texts on the screen are large enough and have enough contrast. Some may still be loading or moving. */
 export const readsWell = (page: Page): Promise<void> =>
   vi.waitFor(async () => expect(await findFaults(page)).toEqual([]), { timeout: 60_000, interval: 300 });

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { comeBack, enter, tap, tapAnywhere } from './game.ts';
 
-/** From a new login to the alliance's seat on the map. */
+/** Logs in anew and enters the alliance's building on the map. */
 export async function goToAlliance(page: Page): Promise<void> {
   await comeBack(page);
   await tap(page, '出府');
@@ -26,7 +26,7 @@ export async function found(page: Page, name: string, slogan = ''): Promise<void
 
 export const nothingWaits = (page: Page): Promise<void> => page.locator('.locked').first().waitFor({ state: 'detached' });
 
-/** The usher brings the things to do, and they stand still. */
+/** Taps the usher, who brings the alliance's buttons, and waits until they have stopped moving. */
 export async function summon(page: Page): Promise<void> {
   await tap(page, '执事');
   await page.getByRole('button', { name: '成员' }).waitFor();

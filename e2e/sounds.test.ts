@@ -3,7 +3,7 @@ import { open } from './browser.ts';
 
 declare global {
   interface Window {
-    /** For each sound that has started: whether it did so within the tap, and the silence that it has skipped. */
+    /** For each sound that has started: whether that was still within the tap's event, and how many seconds of its beginning it skipped. */
     starts: { isAtOnce: boolean; from: number }[];
   }
 }
@@ -29,14 +29,14 @@ test('a button clicks within the tap, from the first sample that can be heard, a
   const fetched: string[] = [];
   page.on('request', (request) => fetched.push(request.url()));
   const button = page.getByRole('button', { name: 'usual' });
-  // Nothing is heard of the first taps while the sound is still being made.
+  // The first taps make no sound, because it is still being loaded.
   while ((await page.evaluate(() => window.starts.length)) < 3) {
     await button.click();
     await page.waitForTimeout(200);
   }
   const [, ...ready] = await page.evaluate(() => window.starts);
   expect(ready.every(({ isAtOnce }) => isAtOnce)).toBe(true);
-  // The format itself puts more than a hundredth of a second before it.
+  // The file format itself puts more than a hundredth of a second of silence before each sound.
   expect(ready[0]!.from).toBeGreaterThan(0.01);
   expect(fetched.filter((url) => url.includes('sf_dianji'))).toHaveLength(1);
 });

@@ -25,7 +25,7 @@ test.each([
   expect(await start.isVisible()).toBe(false);
 
   isMissing = false;
-  // As often as he is asked: what was still on its way may fail once more.
+  // He may be asked several times, because files that were already under way fail as well.
   const wayOn = button(page, '重试').or(start);
   const name = page.getByRole('textbox', { name: '昵称' });
   while (!(await name.isVisible())) await wayOn.click({ timeout: 300 }).catch(() => tapAnywhere(page));
@@ -66,7 +66,7 @@ test('whoever plays on while his host moves on to other versions hears why pictu
     const response = await route.fetch();
     await route.fulfill({ response, body: (await response.text()).replaceAll(/"[0-9a-f]{10}"/g, '"ffffffffff"') });
   });
-  // The page itself has come before.
+  // The route begins only now, when everything that the mansion shows has been loaded.
   await page.route(/item_icon/, (route) => route.fulfill({ status: 404 }));
   await tap(page, '道具');
   await page.getByText('游戏已更新，请重新进入').waitFor();

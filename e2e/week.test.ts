@@ -13,7 +13,7 @@ async function greet(page: Page): Promise<void> {
   await goHome(page);
 }
 
-/** Taps whatever of these lies free, in haste, until none is left. */
+/** Taps these buttons as fast as possible, until none is left. */
 const tapAway = (page: Page, offers: Locator): Promise<void> =>
   vi.waitFor(
     async () => {
@@ -27,7 +27,7 @@ const tapAway = (page: Page, offers: Locator): Promise<void> =>
 async function runEstate(page: Page): Promise<void> {
   await tap(page, '管家');
   await page.getByText('经营资产').waitFor();
-  // A tap too many asks for a levy token.
+  // After the last run a further tap opens a dialog that offers a levy token: it is closed again.
   await tapAway(page, button(page, '经营').or(page.getByRole('dialog').getByRole('button', { name: '关闭' })));
   await goHome(page);
 }
@@ -42,7 +42,7 @@ async function settleAffairs(page: Page): Promise<void> {
 async function followMainLine(page: Page): Promise<void> {
   await tap(page, page.getByText(/^\d+\./).first());
   const title = page.getByRole('dialog').getByText(/^\d+\.【/);
-  // One tap at a time: what then stands in the same place may lead elsewhere.
+  // He taps once for each task, because the next task's button stands at the same place and may lead to another page.
   await title.waitFor();
   while (await button(page, '领取').isVisible()) {
     const task = await title.textContent();
@@ -61,7 +61,7 @@ async function claimTasks(page: Page): Promise<void> {
 
 async function openChest(page: Page): Promise<void> {
   await tap(page, '任务');
-  // An open chest only shows what it might have held.
+  // The first tap opens the chest. The second one only shows what it could have held.
   for (let i = 0; i < 2; i++) await tap(page, page.getByText('20活跃', { exact: true }));
   await page.getByText('奖励预览').waitFor();
 }
@@ -83,7 +83,7 @@ async function takeMail(page: Page): Promise<void> {
 async function redeem(page: Page): Promise<void> {
   for (const name of ['出府', '设置', '兑换码']) await tap(page, name);
   await page.getByRole('textbox').fill('DANCHI666');
-  // The button lies free again when the service has answered.
+  // The second tap waits until the account service has answered the first.
   for (let i = 0; i < 2; i++) await tap(page, '兑换');
 }
 
@@ -102,14 +102,14 @@ async function rise(page: Page): Promise<void> {
   await goHome(page);
 }
 
-/** Opens pages from the home screen and reads them, but for the times, which go on by themselves, and for toasts. */
+/** Opens pages from the home screen and returns their texts, without toasts and without times, which change by themselves. */
 async function read(page: Page, ...names: string[]): Promise<Record<string, string[]>> {
   const told: Record<string, string[]> = {};
   for (const name of names) {
     await tap(page, name);
     await button(page, '关闭').waitFor();
     const texts = await page.locator('.label:not([role=status] *):visible').allTextContents();
-    // What has come since the login lies last in the bag, so its order and the item that it describes may differ.
+    // Items that have come since the login lie last in the bag. After a new login they don't, so only the sorted numbers are compared.
     told[name] =
       name === '道具' ? texts.filter((text) => /^\d/.test(text)).sort() : texts.filter((text) => !/\d\d:\d\d|^\+/.test(text));
     await goHome(page);
@@ -119,7 +119,7 @@ async function read(page: Page, ...names: string[]): Promise<Record<string, stri
 const readAll = (page: Page) => read(page, '玩家信息', '任务', '成就', '道具');
 const readFortune = (page: Page) => read(page, '玩家信息', '道具');
 
-/** To the list of servers and back in, without a new start of the client. */
+/** Goes to the list of servers and logs in again, without reloading the page. */
 async function logInAnew(page: Page): Promise<void> {
   for (const name of ['出府', '设置', '切换区服', '确定', '进入丹墀']) await tap(page, name);
   await button(page, '进入丹墀').waitFor({ state: 'detached' });
@@ -143,7 +143,7 @@ test('a week at court: whatever the player has done, every page tells what the w
     expect((fortune = await readFortune(page)), take.name).not.toEqual(before);
   }
   const told = await readAll(page);
-  // Affairs pay by luck: the first promotion is sure, the second only likely.
+  // What affairs bring is partly luck, so only the first promotion is certain.
   expect(told['玩家信息']).toContainEqual(expect.stringMatching(/^官职: (正九|从八)品$/));
   await logInAnew(page);
   expect(await readAll(page)).toEqual(told);

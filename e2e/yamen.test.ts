@@ -11,7 +11,7 @@ const world = playedWorld();
 const gains = '书籍经验: ';
 const firstFoe = (page: Page) => page.locator('[data-name="0"] button');
 
-/** Reads on until these words have gone. */
+/** Waits for these words and taps until they have gone. */
 async function readOn(page: Page, words: string): Promise<void> {
   const text = page.getByText(words);
   await text.waitFor();
@@ -23,7 +23,7 @@ async function readOn(page: Page, words: string): Promise<void> {
 
 async function skipDebate(page: Page): Promise<void> {
   await tapTwice(page, firstFoe(page));
-  // On a busy machine a short debate may be over before the finger comes.
+  // On a busy machine a short debate may be over before it can be skipped.
   await vi.waitFor(
     async () => {
       await tapIfFree(page, button(page, '跳过'));
@@ -43,7 +43,7 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
   const page = await world.enroll();
   const champion = heroArrivals.ranks[18]!;
   for (const id of heroArrivals.mainLine) await world.tool('hero', { id });
-  // Nobody in a young world can stand up to him.
+  // At this level he defeats every hero of a young world.
   await world.tool('hero', { id: champion, level: 400 });
   await world.tool('give', { id: itemID('追捕令'), count: 1 });
   await world.tool('pay', { id: 2 });
@@ -61,7 +61,7 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
   await readOn(page, '学生告退');
   await vi.waitFor(async () => expect(await world.tool('lessons')).toContain(Guide.Type.YAMEN), { timeout: 30_000 });
 
-  // One debate is watched to its end.
+  // The first debate isn't skipped.
   await tap(page, '出使门客');
   await tap(page, firstFoe(page));
   await tap(page, '确定');
@@ -83,7 +83,7 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
 
   await tap(page, '来访');
   await tap(page, button(page, '追捕').first());
-  // The only one who has enough heroes on the first day.
+  // On the first day no other simulated player has enough heroes.
   const prey = characters[1]!;
   await page.getByPlaceholder('请输入玩家编号').fill(prey.num);
   await tap(page, '查询');
@@ -93,6 +93,6 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
   await tap(page, '确定');
   await fightAtAStroke(page);
   await tap(page, '更多');
-  // It takes more than he has to be talked about.
+  // His victories are too small for the news board.
   await sees(page, '暂无上榜消息');
 });
