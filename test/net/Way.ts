@@ -1,6 +1,7 @@
 import { Session } from '../../world/host/Session.ts';
 import type { World } from '../../world/World.ts';
 import { Line } from './Line.ts';
+import { StrangeSession } from './strange.ts';
 
 /** The way between the client and a world that runs beside it. Answers come at once unless it is slow. */
 export class Way {
@@ -27,10 +28,11 @@ export class Way {
   /** The client's connections into a world. */
   into(world: World): typeof Line {
     const [way, coming, road] = [this, this.#coming, () => this.#road()];
+    const Server = process.env['SERVER'] === 'strange' ? StrangeSession : Session;
     return class extends Line {
       readonly #up = road();
       readonly #down = road();
-      readonly #session = new Session(world, {
+      readonly #session = new Server(world, {
         send: ({ buffer }) => {
           coming.push(() =>
             this.#down(() => this.readyState === 1 && this.dispatchEvent(new MessageEvent('message', { data: buffer }))),

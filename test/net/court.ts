@@ -70,6 +70,7 @@ export async function openIn(screens: AppContainer): Promise<void> {
   onTestFinished(() => {
     vi.restoreAllMocks();
     vi.unstubAllGlobals();
+    vi.unstubAllEnvs();
   });
   for (const list of [pages, asked]) list.length = 0;
   Line.opened = [];
