@@ -32,7 +32,7 @@ export function formatDigitalFix(value: number, decimals = 0): string {
 
 /** Amounts are written in full, without fractions, as long as they fit a counter, and in units from 100,000,000 on. */
 export function formatAmount(value: number | null | undefined, decimals = 2): string {
-  return (value ?? 0) < 1e8 ? String(Math.round(value ?? 0)) : formatDigitalFix(value!, decimals);
+  return (value ?? 0) < 1e8 ? String(Math.floor(value ?? 0)) : formatDigitalFix(value!, decimals);
 }
 
 const two = (value: number): string => String(value).padStart(2, '0');

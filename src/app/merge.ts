@@ -5,16 +5,35 @@ const idOf = (element: unknown): unknown => (isPlain(element) ? (element['id'] ?
 /** Ids are numbers in most records and texts in some: "5" and 5 are the same one. */
 const sameId = (a: unknown, b: unknown): boolean => (a === null || b === null ? a === b : String(a) === String(b));
 
-/**
- * A new ranking comes from its first place on, and its rows are known by their places: whoever stands there now is no newer state of
- * whoever stood there before. Rows that come by themselves are merged like any others.
- */
-const isRanking = (value: unknown): boolean => Array.isArray(value) && isPlain(value[0]) && value[0]['rank'] === 1;
+/** A row of a ranking, of players or of alliances. Some servers number the rows by their places, others by who stands there. */
+interface Row extends Plain {
+  readonly rank: number | null;
+  readonly info?: { readonly userNum: string | null } | null;
+  readonly union?: { readonly id: number | null } | null;
+}
+const isRanking = (list: unknown): list is readonly Row[] => Array.isArray(list) && isPlain(list[0]) && 'rank' in list[0];
+
+const whoIn = ({ info, union }: Row): unknown => info?.userNum ?? union?.id ?? null;
+/** No two rows of a ranking have any of these in common. */
+const marks = [idOf, whoIn, ({ rank }: Row) => rank];
+
+/** A ranking after a push, which may hold all its rows or only those that have changed. */
+function rankingAfter(held: readonly Row[], pushed: readonly Row[]): Row[] {
+  const rows = pushed.map((row) => {
+    const old = held.find((each) => sameId(idOf(each), idOf(row)));
+    // Whoever has come to a row is no newer state of whoever was there before.
+    const isSame = old && (whoIn(row) ?? whoIn(old)) === whoIn(old);
+    return isSame ? merged(old, row) : row;
+  });
+  const isOutdated = (old: Row): boolean =>
+    rows.some((row) => marks.some((mark) => mark(old) !== null && mark(old) === mark(row)));
+  return [...rows, ...held.filter((old) => !isOutdated(old))].toSorted((a, b) => (a.rank ?? 0) - (b.rank ?? 0));
+}
 
 /**
  * Merges what the server pushed into the record that is held, which stays the same object. Pushes carry only what has changed:
- * an absent field leaves the held one as it is. A ranking makes way for a newer one; else nothing is ever removed, and a pushed
- * element says so with a flag of its own.
+ * an absent field leaves the held one as it is. Whoever is left out of a list stays in it: an element that has gone says so with a flag
+ * of its own.
  */
 export function updateAFromB(held: object, pushed: object): void {
   if (held === pushed) return;
@@ -27,7 +46,8 @@ export function updateAFromB(held: object, pushed: object): void {
     const old = record[key];
     if (old === undefined || old === null) record[key] = value;
     else if (value === undefined || value === null) continue;
-    else if (!isPlain(value) || isRanking(value)) record[key] = value;
+    else if (!isPlain(value)) record[key] = value;
+    else if (isRanking(value) && Array.isArray(old)) record[key] = rankingAfter(old, value);
     else if (isPlain(old)) updateAFromB(old, value);
   }
 }

@@ -30,8 +30,8 @@ const doubtMs = 3000;
 const meantMs = 10_000;
 /** A request without an answer for so long gets none any more if the server still says hello. */
 const forgottenMs = 10_000;
-/** So long a status waits for the result of its request. */
-const resultMs = 1000;
+/** So long a status waits for the result of its request, which a weak line may hold up. */
+const resultMs = 3000;
 
 type State =
   /** For a line on which the player is in. */
@@ -170,7 +170,10 @@ export class Questions {
     };
     question.state = 'halfway';
     if (question.isWhole || !succeeded(status)) return this.#complete(question);
-    setTimeout(() => this.#complete(question), resultMs);
+    setTimeout(() => {
+      if (question.state === 'halfway') console.error(`Request ${status.action} failed to bring its result`);
+      this.#complete(question);
+    }, resultMs);
   }
   /** A push has come: it may be the result of a request, first of one whose status was quicker. */
   hearResult(id: PushId): void {
@@ -194,7 +197,11 @@ export class Questions {
   #settle(outcome: Outcome, isMeant: Test): void {
     const settled = this.#all.filter(isMeant);
     this.#all = this.#all.filter((each) => !settled.includes(each));
-    for (const { settle } of settled) settle(outcome);
+    for (const question of settled) {
+      // No result that was still to come says anything of it any more.
+      question.state = 'answered';
+      question.settle(outcome);
+    }
   }
 
   /** Without a line the player may be looking at the question whether to try again: he hears of his loss when he is back. */

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { updateAFromB } from '../../src/app/merge.ts';
 
 function merged<T extends object>(held: T, pushed: object): T {
@@ -31,19 +31,85 @@ test('list elements are matched by id, new ones come last, and none is removed',
   expect(merged(held, { list: [] }).list).toHaveLength(3);
 });
 
-test('a newer ranking takes the place of the older one; a push of none or only some of its rows leaves the others', () => {
-  const [first, second] = [
-    { id: 1, rank: 1, score: 9, info: { name: '甲', titleID: 5 } },
-    { id: 2, rank: 2, score: 8, info: { name: '乙', titleID: null } },
-  ];
-  const held = { ranking: { users: [first, second], myRank: 2 } };
-  merged(held, { ranking: { users: [], myRank: 0 } });
-  expect(held).toEqual({ ranking: { users: [first, second], myRank: 0 } });
-  merged(held, { ranking: { users: [{ ...second, id: 1, rank: 1 }], myRank: null } });
-  expect(held).toEqual({ ranking: { users: [{ ...second, id: 1, rank: 1 }], myRank: 0 } });
-  expect(first.info.name).toBe('甲');
-  merged(held, { ranking: { users: [{ id: 1, rank: null, score: 12, info: null }], myRank: null } });
-  expect(held.ranking.users).toEqual([{ ...second, id: 1, rank: 1, score: 12 }]);
+describe('a ranking after a push', () => {
+  type Row = readonly [id: number | null, rank: number | null, name?: string, score?: number];
+  const row = ([id, rank, name, score]: Row) => ({
+    id,
+    rank,
+    score: score ?? null,
+    info: name ? { userNum: name, name, titleID: null } : null,
+  });
+  const titled = (list: readonly Row[]) => list.map((each) => ({ ...row(each), info: { ...row(each).info, titleID: 5 } }));
+
+  const byPlace = [
+    [1, 1, '甲', 9],
+    [2, 2, '乙', 8],
+    [3, 3, '丙', 7],
+  ] as const;
+  const byPerson = [
+    [71, 1, '甲', 9],
+    [72, 2, '乙', 8],
+    [73, 3, '丙', 7],
+  ] as const;
+  const unnumbered = [
+    [null, 1, '甲', 9],
+    [null, 2, '乙', 8],
+    [null, 3, '丙', 7],
+  ] as const;
+
+  test.each<[what: string, held: readonly Row[], pushed: readonly Row[], shown: string]>([
+    ['of nobody stays', byPlace, [], '1甲9 2乙8 3丙7'],
+    [
+      'whose leader has left, by places',
+      byPlace,
+      [
+        [1, 1, '乙', 8],
+        [2, 2, '丙', 7],
+      ],
+      '1乙8 2丙7',
+    ],
+    [
+      'whose leader has left, by persons',
+      byPerson,
+      [
+        [72, 1, '乙', 8],
+        [73, 2, '丙', 7],
+      ],
+      '1乙8 2丙7',
+    ],
+    [
+      'without ids',
+      unnumbered,
+      [
+        [null, 1, '丁', 9],
+        [null, 2, '甲', 9],
+        [null, 3, '乙', 8],
+      ],
+      '1丁9 2甲9 3乙8',
+    ],
+    ['of which the leader alone has changed', byPlace, [[1, 1, '丁', 12]], '1丁12 2乙8 3丙7'],
+    [
+      'of which two have changed places, by persons',
+      byPerson,
+      [
+        [73, 2, '丙', 8],
+        [72, 3, '乙', 8],
+      ],
+      '1甲9 2丙8 3乙8',
+    ],
+    ['of which a score alone has changed', byPerson, [[71, null, undefined, 12]], '1甲12 2乙8 3丙7'],
+    ['that goes on', byPlace, [[4, 4, '丁', 1]], '1甲9 2乙8 3丙7 4丁1'],
+  ])('%s', (_, held, pushed, shown) => {
+    const { users } = merged({ users: titled(held) }, { users: pushed.map(row) });
+    expect(users.map(({ rank, info, score }) => `${rank}${info.name}${score}`).join(' ')).toBe(shown);
+  });
+
+  test('gives nobody the title of whoever stood there before, nor an open card another name', () => {
+    const held = { users: titled(byPlace) };
+    const { info } = held.users[0]!;
+    merged(held, { users: [row([1, 1, '丁', 12])] });
+    expect([held.users[0]!.info.titleID, info.name]).toEqual([null, '甲']);
+  });
 });
 
 test('lists of plain values stay as they are; elements without id are merged into those without', () => {

@@ -173,7 +173,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
     if (!item) return;
     this.result = undefined;
     const status = await ask(this.btnBox, ActivityCommand.STORE_ACTIVITY_USE_ITEM_REQ, { activityID, itemID: item.id });
-    if (succeeded(status) && this.result) return this.#showResult(this.result);
+    if (succeeded(status)) return this.result && this.#showResult(this.result);
     this.btn.mouseEnabled = false;
     toastFailure('使用道具失败', status, this, refusals);
   }
