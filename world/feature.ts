@@ -1,11 +1,18 @@
 import type { Deed, Measure, Standing } from '../content/config/deeds.ts';
+import type { Answers, Gain } from '../content/proto/answers.ts';
 import type { Draft, UserInfo } from '../content/proto/messages.ts';
 import type { Request, RequestId } from '../content/proto/numbers.ts';
 import type { Person } from './people/Person.ts';
 import type { Somebody } from './people/somebody.ts';
 import type { Player } from './Player.ts';
 import type { LivePart, PartName } from './records.ts';
+import type { Mishap } from './Refusal.ts';
 import type { World } from './World.ts';
+
+/** What the answer to a request tells. */
+export type Answer<Id extends RequestId> =
+  | (Id extends keyof Answers ? Required<Answers[Id]> | '' : readonly Gain[] | string | void)
+  | Mishap;
 
 /**
  * One feature's rules. It keeps plain facts (`kept`), shows them as the parts of the record that it owns, and changes them when
@@ -17,7 +24,7 @@ export interface Feature {
   /** What to push of a part that clients merge by rules of its own. */
   readonly pushes?: { readonly [Name in PartName]?: (before: never, after: never) => object };
   /** Each either does all that is asked, and returns what the answer tells of it, or refuses and changes nothing. */
-  readonly requests?: { readonly [Id in RequestId]?: (player: Player, request: Request<Id>) => string | object | void };
+  readonly requests?: { readonly [Id in RequestId]?: (player: Player, request: Request<Id>) => Answer<Id> };
   /** What it can tell of how far a player has come: tasks, achievements, activities and rankings ask by `measure`. */
   readonly standings?: { readonly [Name in Standing]?: (player: Player) => number };
   /** The same of simulated players, where it follows from what they are seen doing. All else is as `usual`. */

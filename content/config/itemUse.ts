@@ -1,3 +1,4 @@
+import type { ItemUseResult } from '../proto/answers.ts';
 import { countsOf, itemID, type ItemName } from './items/all.ts';
 
 /** A fixed amount, or one drawn evenly from the first to the second. */
@@ -212,16 +213,13 @@ export interface Gain {
   wife?: number;
 }
 
-/** The answer's JSON text. The picker reads the two plain packs of experience in a form of their own. */
-export function outcome(used: ItemName, gains: readonly Gain[]): string {
-  return JSON.stringify(
-    gains.map(({ item, amount, hero, wife }) => {
-      if (hero) return { HeroID: hero, Exp: amount, ExpType: item === '技能经验' ? 'skill' : 'book' };
-      if (wife) return { GirlID: wife, [item === '红颜亲密' ? 'Intimacy' : 'Charm']: amount };
-      return used === '技能经验包' || used === '书籍经验包' ? { Exp: amount } : { id: itemID(item), c: amount };
-    }),
-  );
-}
+/** The picker reads the two plain packs of experience in a form of their own. */
+export const outcome = (used: ItemName, gains: readonly Gain[]): ItemUseResult[] =>
+  gains.map(({ item, amount, hero, wife }) => {
+    if (hero) return { HeroID: hero, Exp: amount, ExpType: item === '技能经验' ? 'skill' : 'book' };
+    if (wife) return { GirlID: wife, [item === '红颜亲密' ? 'Intimacy' : 'Charm']: amount };
+    return used === '技能经验包' || used === '书籍经验包' ? { Exp: amount } : { id: itemID(item), c: amount };
+  });
 
 /** 100,000 as players read it. */
 const short = (amount: number) => (amount >= 10_000 ? `${amount / 10_000}万` : String(amount));

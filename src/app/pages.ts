@@ -1,3 +1,4 @@
+import type { PlayGirlResult, RandomPlayGirlResult } from '../../content/proto/answers.ts';
 import type {
   ActiveTarget,
   ActivityRankingList,
@@ -18,7 +19,6 @@ import type { CopyOutcome } from '../campaign/CopyCommand.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
 import type { Challenge, CrusadeReport } from '../contests/AggressCommand.ts';
 import type { Acceptance } from '../household/MatchmakerCommand.ts';
-import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesProxy.ts';
 import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
 import type { Box } from '../kit/index.ts';

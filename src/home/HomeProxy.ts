@@ -31,15 +31,6 @@ import { HomeCommand } from './HomeCommand.ts';
 import { reportPromotion } from './rankReport.ts';
 import { type MapUnlockType, unlockRules } from './unlock.ts';
 
-/** What handling an asset has brought. */
-export interface AssetHandleResult {
-  readonly Resource: 'coin' | 'grain' | 'soldier';
-  readonly Count: number;
-  readonly Times: number;
-  /** How many of these runs brought tenfold. */
-  readonly MiracleTimes?: number;
-}
-
 /**
  * The player's own record: who he is, his office, resources, assets, the affair that waits, and the household, whose features hold
  * the very same objects. Every other feature reads the player from here and keeps no copy.

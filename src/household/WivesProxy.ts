@@ -11,21 +11,6 @@ import { GameCommand } from '../net/GameCommand.ts';
 import { request, requestOf } from '../net/requests.ts';
 import { type SkillLesson, WivesCommand } from './WivesCommand.ts';
 
-/** What an evening with a wife has brought. */
-export interface PlayGirlResult {
-  readonly GirlID: number;
-  readonly AddedIntimacy?: number;
-  readonly AddedExp?: number;
-  readonly MiracleTimes?: number;
-}
-
-/** What a summons has brought; with one key all energy was spent at once. */
-export interface RandomPlayGirlResult {
-  readonly OneKey?: boolean;
-  readonly Girls?: readonly PlayGirlResult[] | Readonly<Record<string, PlayGirlResult>>;
-  readonly MiracleTimes?: number;
-}
-
 /** Shown before anybody was selected. */
 const placeholder: Girl = {
   id: GirlIDConstant.se,

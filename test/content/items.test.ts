@@ -35,14 +35,13 @@ describe('items', () => {
   });
 
   it('tell the gains in the form that each screen reads', () => {
-    const told = (...args: Parameters<typeof outcome>): unknown => JSON.parse(outcome(...args));
-    expect(told('技能经验包', [{ item: '技能经验', amount: 50 }])).toEqual([{ Exp: 50 }]);
-    expect(told('特级技能书卷', [{ item: '技能经验', amount: 100 }])).toEqual([{ id: 19913, c: 100 }]);
-    expect(told('俸禄箱', [{ item: '银两', amount: 5 }])).toEqual([{ id: 19901, c: 5 }]);
-    expect(told('剿匪勋章七品', [{ item: '书籍经验', amount: 10, hero: 1000 }])).toEqual([
+    expect(outcome('技能经验包', [{ item: '技能经验', amount: 50 }])).toEqual([{ Exp: 50 }]);
+    expect(outcome('特级技能书卷', [{ item: '技能经验', amount: 100 }])).toEqual([{ id: 19913, c: 100 }]);
+    expect(outcome('俸禄箱', [{ item: '银两', amount: 5 }])).toEqual([{ id: 19901, c: 5 }]);
+    expect(outcome('剿匪勋章七品', [{ item: '书籍经验', amount: 10, hero: 1000 }])).toEqual([
       { HeroID: 1000, Exp: 10, ExpType: 'book' },
     ]);
-    expect(told('魅力香囊', [{ item: '红颜魅力', amount: 9, wife: 2018 }])).toEqual([{ GirlID: 2018, Charm: 9 }]);
-    expect(told('五仁月饼', [{ item: '红颜亲密', amount: 9, wife: 2018 }])).toEqual([{ GirlID: 2018, Intimacy: 9 }]);
+    expect(outcome('魅力香囊', [{ item: '红颜魅力', amount: 9, wife: 2018 }])).toEqual([{ GirlID: 2018, Charm: 9 }]);
+    expect(outcome('五仁月饼', [{ item: '红颜亲密', amount: 9, wife: 2018 }])).toEqual([{ GirlID: 2018, Intimacy: 9 }]);
   });
 });

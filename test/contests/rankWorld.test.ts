@@ -53,7 +53,7 @@ test('each list is worshipped once a day; heaven may add to the gold', () => {
   const before = count(client.player, resources.gold);
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.9);
   const reward = { id: resources.gold, c: 20 };
-  expect(worship('power').desc).toEqual({ Rewards: [reward] });
+  expect(worship('power').desc).toEqual({ Rewards: [reward], Miracle: false });
   luck.mockReturnValue(0);
   expect(worship('stage').desc).toEqual({ Rewards: [reward], Miracle: true });
   expect(count(client.player, resources.gold)).toBe(before + 140);

@@ -1,3 +1,4 @@
+import type { WorshipResult } from '../../../content/proto/answers.ts';
 import { type RankUser, Region, type UserRankingList } from '../../../content/proto/messages.ts';
 import { readResults, succeeded } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
@@ -16,16 +17,10 @@ import { ask, askBusy } from '../../net/ask.ts';
 import { ownName } from '../../ui/common/own.ts';
 import { showRank } from '../../ui/common/rankRow.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';
-import type { Gain } from '../../ui/common/rewards.ts';
 import { stageText } from '../../ui/common/stageText.ts';
 import { RankCommand } from '../RankCommand.ts';
 import { RankProxy } from '../RankProxy.ts';
 import { LocalRankingUIMediator } from './LocalRankingUIMediator.ts';
-
-interface Worshiped {
-  readonly Rewards?: readonly Gain[];
-  readonly Miracle?: boolean;
-}
 
 /** What a list counts, by its id. */
 const scores: Readonly<Record<string, string>> = { power: '势力', stage: '关卡', intimacy: '亲密度' };
@@ -129,7 +124,7 @@ export class LocalRankingUI extends LocalRankingPageUI implements PageHooks {
     const status = await ask(this.worshipBtn, RankCommand.WORSHIP_REQ, { region: Region.LOCAL, rankID: this.#list.id });
     const { worshiped } = this.#ranks;
     if (!succeeded(status) || !worshiped) return;
-    const [{ Rewards = [], Miracle = false } = {}] = readResults<Worshiped>(status);
+    const [{ Rewards = [], Miracle = false } = {}] = readResults<WorshipResult>(status);
     if (worshiped === this.#list) {
       this.#showWorship(worshiped);
       if (worshiped.users.length) await StateTween(this.stateImg);

@@ -1,3 +1,4 @@
+import type { AcademyBookResult } from '../../../content/proto/answers.ts';
 import { type AcademyBook, Code } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
@@ -12,11 +13,6 @@ import { lockUntil } from '../../app/waiting.ts';
 import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
-
-interface Raised {
-  readonly HeroIDs?: readonly number[];
-  readonly BookID?: number;
-}
 
 const bookName = (id: number | null | undefined): string => tables.bookConfig[id ?? 0]?.name ?? '';
 
@@ -55,11 +51,11 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
   /** The request names no level: until it is answered no other can be bought, also after a new opening. */
   async #buy(row: number): Promise<void> {
     const status = await ask(this.list, AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ);
-    if (succeeded(status)) lockUntil(this.list, this.#celebrate(row, readResults<Raised>(status)[0] ?? {}));
+    if (succeeded(status)) lockUntil(this.list, this.#celebrate(row, readResults<AcademyBookResult>(status)[0] ?? {}));
     else toastFailure('升级失败', status, this, { [Code.ACADEMY_EXP_NOT_ENOUGH]: '翰林经验不足' });
   }
 
-  async #celebrate(row: number, { HeroIDs = [], BookID }: Raised): Promise<void> {
+  async #celebrate(row: number, { HeroIDs = [], BookID }: AcademyBookResult): Promise<void> {
     const cell = this.list.getCell(row);
     if (!cell) return;
     cell.btn.visible = false;

@@ -1,3 +1,4 @@
+import type { StudyResult } from '../../../content/proto/answers.ts';
 import type { SchoolSeat } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { readResults, succeeded, toast } from '../../app/answers.ts';
@@ -99,7 +100,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     const seats = done.map(({ id }) => id ?? 0);
     const status = await ask([this.list, this.oneKeyBtn], request, ...body);
     if (!succeeded(status)) return;
-    const [result] = readResults<{ readonly Miracle?: unknown; readonly Seats?: readonly number[] }>(status);
+    const [result] = readResults<StudyResult>(status);
     const struck = result?.Miracle === true ? (result.Seats ?? []) : undefined;
     const param = tables.miracleConfig[diligence]?.param ?? 1;
     if (struck) {

@@ -1,3 +1,4 @@
+import type { HeroUpgradeResult } from '../../../content/proto/answers.ts';
 import { type Book, Code, type Hero, type HeroHalo, type HeroSkill } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
@@ -230,7 +231,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (!succeeded(status)) return toast('升级失败', this);
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HeroLevelUp);
-    if (readResults<{ readonly Miracle?: unknown }>(status).some((result) => 'Miracle' in result)) {
+    if (readResults<HeroUpgradeResult>(status).some(({ Miracle }) => Miracle !== undefined)) {
       const desc = `${qvConcatText('门客等级连升')}${tables.miracleConfig[leap]?.param}${qvConcatText('级')}`;
       sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: leap, desc });
     }

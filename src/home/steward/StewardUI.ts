@@ -1,3 +1,4 @@
+import type { AssetHandleResult } from '../../../content/proto/answers.ts';
 import { type Asset, Code, type Status } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
@@ -18,7 +19,7 @@ import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount, ownCount } from '../../ui/common/own.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
-import { type AssetHandleResult, HomeProxy } from '../HomeProxy.ts';
+import { HomeProxy } from '../HomeProxy.ts';
 import { MainTaskProxy } from '../MainTaskProxy.ts';
 import { shower } from './shower.ts';
 import { StewardUIMediator } from './StewardUIMediator.ts';

@@ -1,10 +1,10 @@
+import type { AssetHandleResult } from '../../../content/proto/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { BezierTween, type Box, Image, type List } from '../../kit/index.ts';
 import type { StewardListItemUI } from '../../layouts/home/steward/StewardListItemUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { getToastPropItem } from '../../ui/common/PropItem.ts';
-import type { AssetHandleResult } from '../HomeProxy.ts';
 
 const [pieces, flightMs] = [20, 800];
 /** Where the icon of a counter is, in the counter. */

@@ -1,3 +1,4 @@
+import type { TrainChildResult } from '../../../content/proto/answers.ts';
 import { type Child, Code } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
@@ -22,13 +23,6 @@ import { type Need, needOf, sexColor } from './child.ts';
 import { ChildrenUIMediator } from './ChildrenUIMediator.ts';
 import { Playroom } from './Playroom.ts';
 import { tellExam } from './tellExam.ts';
-
-/** What a training has brought. */
-interface Training {
-  readonly ChildID: number;
-  readonly Upgrade?: boolean;
-  readonly Miracle?: boolean;
-}
 
 const gifted = 4;
 /** A slow line may bring a second naming to a child who has got its first. */
@@ -212,7 +206,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
       else toastFailure('培养失败', status, this);
       return this.#showChild();
     }
-    const [result] = readResults<Training>(status);
+    const [result] = readResults<TrainChildResult>(status);
     if (result?.Miracle) this.#showMiracle();
     const now = this.#child;
     if (now?.id === before.id) void this.#playroom.grow(before, now);
@@ -245,14 +239,14 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     if (this.#nursery.checkOneKeyTrain < 1) return toast('暂无可培养的子嗣', this);
     const status = await ask(this.oneKeyBox, ChildrenCommand.NURSERY_ONE_KEY_TRAIN_REQ);
     if (!succeeded(status)) return toastFailure('一键培养失败', status, this);
-    const results = readResults<Training>(status);
+    const results = readResults<TrainChildResult>(status);
     for (const { Miracle } of results) if (Miracle) this.#showMiracle();
     const rises = results.flatMap((result) => this.#riseFrom(result));
     if (rises.length) lockUntil(this.childrenList, Promise.race(rises));
   }
 
   /** Tells over a child's row what the training has brought; nothing for a row out of view. */
-  #riseFrom({ ChildID, Upgrade }: Training): Promise<void>[] {
+  #riseFrom({ ChildID, Upgrade }: TrainChildResult): Promise<void>[] {
     const { scroll, height } = this.childrenList;
     const cell = this.childrenList.getCell(this.#children.findIndex(({ id }) => id === ChildID));
     // A list also keeps the rows that come next.

@@ -1,3 +1,4 @@
+import type { PlayGirlResult } from '../../../content/proto/answers.ts';
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize, PropId } from '../../app/constants.ts';
@@ -14,7 +15,7 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { WivesCommand } from '../WivesCommand.ts';
-import { type PlayGirlResult, WivesProxy } from '../WivesProxy.ts';
+import { WivesProxy } from '../WivesProxy.ts';
 import { WifeUIMediator } from './WifeUIMediator.ts';
 
 const [figureHeight, bandHeight, fadeMs] = [1150, 159, 100];

@@ -1,3 +1,4 @@
+import type { PlayGirlResult } from '../../../content/proto/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
@@ -7,7 +8,6 @@ import { outlastDoubleTap } from '../../app/waiting.ts';
 import type { WivesOneKeyPlayItemUI } from '../../layouts/shared/WivesOneKeyPlayItemUI.ts';
 import { WivesOneKeyPlayPageUI } from '../../layouts/household/wives/WivesOneKeyPlayPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
-import type { PlayGirlResult } from '../WivesProxy.ts';
 import { showBlessing } from './blessing.ts';
 import { shiftsOf } from './shifts.ts';
 

@@ -1,3 +1,4 @@
+import type { PlayGirlResult, RandomPlayGirlResult } from '../../../content/proto/answers.ts';
 import type { Girl } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
@@ -20,7 +21,7 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { WivesCommand } from '../WivesCommand.ts';
-import { type PlayGirlResult, type RandomPlayGirlResult, WivesProxy } from '../WivesProxy.ts';
+import { WivesProxy } from '../WivesProxy.ts';
 import { picturesOf } from './shifts.ts';
 import { Summons } from './Summons.ts';
 import { WivesUIMediator } from './WivesUIMediator.ts';

@@ -1,3 +1,4 @@
+import type { RandomGain } from '../../../content/proto/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
@@ -10,11 +11,6 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { gainsOf } from '../ItemUseOutcome.ts';
 import { PropProxy } from '../PropProxy.ts';
-
-/** What chance has given to a hero or a wife. */
-type Stroke =
-  | { readonly HeroID: number; readonly Exp: number; readonly ExpType?: 'skill' | 'book' }
-  | { readonly GirlID: number; readonly Intimacy?: number; readonly Charm?: number };
 
 const bookItems: readonly number[] = [PropId.sjjys, PropId.du];
 
@@ -34,13 +30,13 @@ export class AwardRandUI extends AwardRandPageUI implements PageHooks {
   onShow({ lastUseItemData: { itemID, count }, data }: BodyOf<'AWARD_RAND'>): void {
     outlastDoubleTap(this);
     this.descLab.text = qvConcatText('共使用_any_个', count) + PropItem.getPropName(itemID);
-    const strokes = gainsOf<Stroke>(data, this);
+    const strokes = gainsOf<RandomGain>(data, this);
     this.list.renderHandler = (cell, index) => this.#updateItem(cell, strokes[index]!, itemID);
     this.list.array = strokes;
     this.arrange(strokes.length);
   }
 
-  #updateItem(cell: WivesOneKeyPlayItemUI, stroke: Stroke, itemID: number): void {
+  #updateItem(cell: WivesOneKeyPlayItemUI, stroke: RandomGain, itemID: number): void {
     if ('HeroID' in stroke) {
       const isBook = retrieveProxy(PropProxy).isJfxzProp(itemID) ? stroke.ExpType === 'book' : bookItems.includes(itemID);
       cell.titleLab.qvKey = isBook ? '书籍经验' : '技能经验';

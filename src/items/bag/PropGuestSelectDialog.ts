@@ -1,3 +1,4 @@
+import type { PlainExperience } from '../../../content/proto/answers.ts';
 import type { Hero } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
@@ -80,7 +81,7 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI implements Pa
 
   /** The gains rise from the hero's row. */
   propAwardTween(outcome: ItemUseOutcome): void {
-    const gains = gainsOf<Gain | { readonly Exp: number }>(outcome, this);
+    const gains = gainsOf<Gain | PlainExperience>(outcome, this);
     const row = this.list.getCell(this.#usedRow);
     if (!row) return;
     const text = gains.map((gain) =>

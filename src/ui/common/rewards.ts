@@ -1,3 +1,4 @@
+import type { Gain } from '../../../content/proto/answers.ts';
 import type { Status } from '../../../content/proto/messages.ts';
 import { readResults } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -9,11 +10,7 @@ import { getToastPropItem, PropItem } from './PropItem.ts';
 
 type Rows = Required<Pick<SpecialToast, 'text' | 'icons'>>;
 
-/** So much of an item, or of a value that has an item's number, as answers tell it. */
-export interface Gain {
-  readonly id: number;
-  readonly c: number;
-}
+export type { Gain };
 
 /** The rows in which gains rise. */
 export const gainRows = (gains: readonly Gain[]): Rows => ({

@@ -1,3 +1,4 @@
+import type { Gain } from '../../../content/proto/answers.ts';
 import { Action, ActivityRankingList, Code, type GetActivityRewards, Response } from '../../../content/proto/messages.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
@@ -13,12 +14,13 @@ import { closeRaces } from './teams.ts';
 import { deadHeadOf, isThere, type Kind, runningTurns, type Turn, turnFor, turnsOf } from './turns.ts';
 import { sendUnclaimed } from './unclaimed.ts';
 
-const claims: { readonly [Type in Kind]?: (player: Player, turn: Turn, request: GetActivityRewards) => object | void } = {
-  charge: claimTarget,
-  time: claimTarget,
-  hero: recruit,
-  union_charge: claimAllianceCharge,
-};
+const claims: { readonly [Type in Kind]?: (player: Player, turn: Turn, request: GetActivityRewards) => readonly Gain[] | void } =
+  {
+    charge: claimTarget,
+    time: claimTarget,
+    hero: recruit,
+    union_charge: claimAllianceCharge,
+  };
 
 const withRanking: readonly Kind[] = ['time', 'rank', 'union_rank', 'store'];
 

@@ -53,7 +53,7 @@ export const rankingsFeature: Feature = {
       if (Miracle) receive(player, { id: resources.gold, count: miracles[HEAVEN_SENT_GOLD]!.param });
       did(player, 'worship');
       player.tell(Response.RANK_DATA, { localLists: [{ id, hasWorshiped: true }] });
-      return { Rewards, ...(Miracle && { Miracle }) };
+      return { Rewards, Miracle };
     },
   },
 };

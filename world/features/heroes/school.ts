@@ -3,7 +3,7 @@ import { Action, Code } from '../../../content/proto/messages.ts';
 import { soonest } from '../../calendar.ts';
 import { did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
-import type { Feature } from '../../feature.ts';
+import type { Answer, Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
@@ -37,7 +37,7 @@ const seatPrice = (player: Player): number => 50 * schoolSeats(player);
 const isDone = ({ now }: Player, { heroID, end }: Seat): boolean => heroID > 0 && end <= now;
 
 /** Ends studies; gives the seats that a miracle has struck, if there are any. */
-function collect(player: Player, done: readonly Seat[]): object | string {
+function collect(player: Player, done: readonly Seat[]): Answer<typeof Action.FINISH_STUDY> {
   const struck = done.filter((seat) => {
     const isMiracle = strikes(player, DILIGENCE);
     const times = isMiracle ? miracles[DILIGENCE]!.param : 1;

@@ -1,6 +1,7 @@
 import type { Deed } from '../../../content/config/deeds.ts';
 import { itemID } from '../../../content/config/items/all.ts';
 import { outfits } from '../../../content/config/outfits.ts';
+import type { Gain } from '../../../content/proto/answers.ts';
 import { Code } from '../../../content/proto/messages.ts';
 import { did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
@@ -100,7 +101,7 @@ const arrivals: Readonly<Record<number, (player: Player, count: number) => Stack
 };
 
 /** Gives items; returns them as answers tell of them. */
-export function receive(player: Player, ...stacks: readonly Stack[]): { id: number; c: number }[] {
+export function receive(player: Player, ...stacks: readonly Stack[]): Gain[] {
   return stacks.flatMap(({ id, count: gain }) => {
     const arrive = arrivals[id];
     const instead = arrive?.(player, gain);

@@ -1,0 +1,92 @@
+import type { Action } from './messages.ts';
+
+/**
+ * What the answers to these requests tell as JSON, in the `desc` of their status; all others tell nothing, a word, or `Gain`s. The
+ * world writes and the client reads them by these types. Other servers may leave out what is optional.
+ */
+export interface Answers {
+  [Action.HANDLE_ASSET]: AssetHandleResult;
+  [Action.ONE_KEY_HANDLE_ASSET]: readonly AssetHandleResult[];
+  [Action.UPGRADE_HERO]: HeroUpgradeResult;
+  [Action.FINISH_STUDY]: StudyResult;
+  [Action.ONE_KEY_FINISH_STUDY]: StudyResult;
+  [Action.PLAY_GIRL]: PlayGirlResult;
+  [Action.RANDOM_PLAY_GIRL]: RandomPlayGirlResult;
+  [Action.TRAIN_CHILD]: TrainChildResult;
+  [Action.NURSERY_ONE_KEY_TRAIN]: readonly TrainChildResult[];
+  [Action.WORSHIP]: WorshipResult;
+  [Action.UPGRADE_ACADEMY_BOOK]: AcademyBookResult;
+  [Action.USE_ITEM]: readonly ItemUseResult[];
+}
+
+/** So much of an item, or of a value that has an item's number. */
+export interface Gain {
+  readonly id: number;
+  readonly c: number;
+}
+
+/** What runs of business, farming or recruiting have brought. */
+export interface AssetHandleResult {
+  readonly Resource: 'coin' | 'grain' | 'soldier';
+  /** For each of them. */
+  readonly Count: number;
+  readonly Times: number;
+  /** How many of these runs brought tenfold. */
+  readonly MiracleTimes?: number;
+}
+
+export interface HeroUpgradeResult {
+  /** The miracle's number: the hero has risen several levels at once. */
+  readonly Miracle?: number;
+}
+
+export interface StudyResult {
+  readonly Miracle?: boolean;
+  /** The seats that the miracle has struck. */
+  readonly Seats?: readonly number[];
+}
+
+/** What an evening with a wife has brought. */
+export interface PlayGirlResult {
+  readonly GirlID: number;
+  readonly AddedIntimacy?: number;
+  readonly AddedExp?: number;
+  readonly MiracleTimes?: number;
+}
+
+/** What a summons has brought; with one key all energy was spent at once. */
+export interface RandomPlayGirlResult {
+  readonly OneKey?: boolean;
+  readonly Girls?: readonly PlayGirlResult[] | Readonly<Record<string, PlayGirlResult>>;
+  readonly MiracleTimes?: number;
+}
+
+export interface TrainChildResult {
+  readonly ChildID: number;
+  /** The child has gained a level. */
+  readonly Upgrade?: boolean;
+  readonly Miracle?: boolean;
+}
+
+export interface WorshipResult {
+  readonly Rewards?: readonly Gain[];
+  readonly Miracle?: boolean;
+}
+
+export interface AcademyBookResult {
+  /** Who reads the book. */
+  readonly HeroIDs?: readonly number[];
+  readonly BookID?: number;
+}
+
+/** What chance has given to a hero or a wife. */
+export type RandomGain =
+  | { readonly HeroID: number; readonly Exp: number; readonly ExpType?: 'skill' | 'book' }
+  | { readonly GirlID: number; readonly Intimacy?: number; readonly Charm?: number };
+
+/** What the two plain packs of experience have given. */
+export interface PlainExperience {
+  readonly Exp: number;
+}
+
+export type ItemUseResult = Gain | PlainExperience | RandomGain;
