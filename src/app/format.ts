@@ -30,9 +30,12 @@ export function formatDigitalFix(value: number, decimals = 0): string {
   return step === 0 ? value.toFixed(0) : (value / Number(`1e${4 * step}`)).toFixed(decimals) + qvConcatText(units[step]!);
 }
 
+/** A server may count in fractions. Players can't pay with the last part of a coin, and don't see it. */
+export const whole = (value: number | null | undefined): number => Math.floor(value ?? 0);
+
 /** Amounts are written in full, without fractions, as long as they fit a counter, and in units from 100,000,000 on. */
 export function formatAmount(value: number | null | undefined, decimals = 2): string {
-  return (value ?? 0) < 1e8 ? String(Math.floor(value ?? 0)) : formatDigitalFix(value!, decimals);
+  return (value ?? 0) < 1e8 ? String(whole(value)) : formatDigitalFix(value!, decimals);
 }
 
 const two = (value: number): string => String(value).padStart(2, '0');

@@ -6,6 +6,7 @@ import {
   type Status,
 } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
+import { whole } from '../app/format.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { rankTitle, tables } from '../app/tables.ts';
 import { inBrackets, qvConcatText } from '../app/text.ts';
@@ -20,7 +21,7 @@ const LEVEL_ID = 2;
 
 /** A count as players read it: ranks go by their titles. */
 export const countText = (id: number | null | undefined, count: number | null | undefined): string =>
-  id === LEVEL_ID ? rankTitle(count) : String(count ?? 0);
+  id === LEVEL_ID ? rankTitle(count) : String(whole(count));
 
 /** The lowest stage whose reward isn't taken; none when all are. */
 export const currentStage = ({ targets }: Achievement): AchievementTarget | undefined => targets.find(({ gotten }) => !gotten);

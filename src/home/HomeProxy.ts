@@ -20,12 +20,10 @@ import type { AssetType } from '../app/constants.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { updateAFromB } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
-import { getTitleConfigByItemID } from '../app/tables.ts';
 import { caption, qvConcatText } from '../app/text.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
-import { PropCommand } from '../items/PropCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { request, requestOf } from '../net/requests.ts';
+import { request } from '../net/requests.ts';
 import { StatCommand } from '../net/StatCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { reportPromotion } from './rankReport.ts';
@@ -185,16 +183,6 @@ export class HomeProxy extends Proxy {
     this.#checkPromotion();
   }
 
-  /** A robe's title is worn with it: a server needn't push what its answer says already, or may do so only afterwards. */
-  handleClothStatus(status: Status): void {
-    const [choice, career] = [requestOf(Action.HANDLE_CLOTH, status), this.data?.career];
-    if (!succeeded(status) || !choice || !career) return;
-    const titleID = (choice.wear && getTitleConfigByItemID(choice.itemID!)?.id) || 0;
-    if (career.titleID === titleID) return;
-    career.titleID = titleID;
-    sendNotification(HomeCommand.HOME_CAREER_UPDATE);
-  }
-
   /** The record says whether he has risen, also when the answer got lost. */
   #checkPromotion(): void {
     if (this.level <= this.#risingFrom) return;
@@ -282,6 +270,5 @@ export function registerHomeCommand(): void {
   on(HomeCommand.HOME_HANDLE_TRAIN_CHILD_REQ, (proxy, childID) => proxy.handleTrainChildReq(childID));
   on(HomeCommand.HOME_GET_USER_INFO_REQ, (proxy, whose) => proxy.getUserInfoReq(whose));
   on(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, (proxy, status) => proxy.handleUpdateCareerStatus(status));
-  on(PropCommand.PROP_HANDLE_CLOTH_STATUS, (proxy, status) => proxy.handleClothStatus(status));
   on(HomeCommand.SET_HOME_SHOW_STATE, (proxy, isShown) => proxy.setHomeShow(isShown));
 }

@@ -65,7 +65,7 @@ export class MailProxy extends Proxy {
   }
 
   #mark(id: number | null | undefined, marks: Partial<Mail>): void {
-    for (const mail of this.data) if (mail.id === id) Object.assign(mail, marks);
+    for (const mail of this.data) if ((mail.id ?? 0) === (id ?? 0)) Object.assign(mail, marks);
   }
 }
 

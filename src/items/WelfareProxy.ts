@@ -1,5 +1,6 @@
 import { Action, type CheckinData, type VIPData, type VIPLevelReward } from '../../content/proto/messages.ts';
 import { merged } from '../app/merge.ts';
+import { tables } from '../app/tables.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { request } from '../net/requests.ts';
@@ -51,9 +52,9 @@ export class WelfareProxy extends Proxy {
   getVipLevelAwardById(id: number): VIPLevelReward | undefined {
     return this.vipData?.levelRewards.find((reward) => reward.id === id);
   }
-  /** Gold that has to be bought in all for a VIP level; undefined above the highest. */
+  /** Gold that has to be bought in all for a VIP level; undefined above the highest. The server's number goes before the table's. */
   getNeedCharge(level: number): number | undefined {
-    return this.vipData?.levelDatas[level - 1]?.needCharge ?? undefined;
+    return this.vipData?.levelDatas[level - 1]?.needCharge ?? tables.vipConfig[level]?.charge;
   }
 }
 

@@ -8,7 +8,9 @@ import type { PushId, RequestId } from '../../content/proto/numbers.ts';
 export const results: { readonly [Id in RequestId]?: readonly PushId[] } = {
   [Action.UPGRADE_HERO]: [Response.HERO_DATA],
   [Action.UPGRADE_HERO_HALO]: [Response.HERO_GROUP_UPDATE],
+  [Action.HANDLE_AFFAIR]: [Response.AFFAIR_DATA],
   [Action.UPGRADE_CAREER]: [Response.CAREER],
+  [Action.HANDLE_CLOTH]: [Response.CAREER],
   [Action.GET_USER_INFO]: [Response.USER_INFO],
   [Action.GET_MAIL_CONTENT]: [Response.MAIL_CONTENT],
   [Action.GET_RANKING_LIST]: [Response.RANK_DATA],

@@ -194,3 +194,15 @@ test("a card never shows somebody else's data, neither while it waits nor when i
   await game.lose();
   expect([shows(first.name), shows(second.name)]).toEqual([false, true]);
 });
+
+test('a card that the server refuses says so once, however much else the player hears meanwhile', async () => {
+  const said = vi.fn<(toast: { readonly text: string }) => void>();
+  const stop = listen(SceneCommand.SHOW_NORMAL_TOAST, said);
+  await enter(SceneCommand.SHOW_OTHER_USER_INFO, { userInfo: { serverID: 'court3', userNum: '1' } });
+  for (let news = 0; news < 3; news++) {
+    game.give(resources.coin, 1);
+    await later(600);
+  }
+  expect(said.mock.calls.map(([{ text }]) => text)).toEqual(['获取信息失败']);
+  stop();
+});

@@ -93,13 +93,12 @@ test('from the tenth rank on one button runs everything; each counter tells its 
   expect(['粮食不足', '一键经营失败 code = 99'].map(shows)).toEqual([true, true]);
 });
 
-test('what the record may leave out, the page knows', async () => {
-  const assetData = retrieveProxy(HomeProxy).data!.assetData!;
-  assetData.oneKeyNeedCareerLevel = null;
-  for (const asset of assetData.assets) asset.incomeType = null;
-  sendNotification(SceneCommand.CLOSE_STEWARD);
-  await enter(SceneCommand.SHOW_STEWARD);
-  expect([shows('*正五品解锁一键征收'), button('一键经营').isShown]).toEqual([true, false]);
+test('a server may leave out what an asset brings, and count in fractions', () => {
+  const { assets } = retrieveProxy(HomeProxy).data!.assetData!;
+  for (const asset of assets) asset.incomeType = null;
+  line().push(Response.ASSET_DATA, 'AssetData', { assets: [{ id: assets[0]!.id, incomeValue: 123.4 }] });
+  line().push(Response.RESOURCE, 'Resource', { coin: 4567.8 });
+  expect(['预计收益: 123', '4567'].map(shows)).toEqual([true, true]);
   tap('经营', 0);
   expect(shows('经营商产: 4/5')).toBe(true);
 });

@@ -194,7 +194,7 @@ test('a robe of honour is put on and taken off; those of the palace speak, and t
   press('昭文帝衮服');
   pushLate();
   tap('穿戴');
-  await later(0);
+  await later(20);
   expect(shows('成功换装[昭文帝]')).toBe(true);
   tap('成功换装[昭文帝]');
   expect(shows('成功换装[昭文帝]')).toBe(true);
@@ -215,7 +215,7 @@ test('a robe of honour is put on and taken off; those of the palace speak, and t
   expect(shows('确定')).toBe(false);
 
   tap('卸下');
-  await later(0);
+  await later(20);
   expect([shows('卸下服装成功'), shows('穿戴')]).toEqual([true, true]);
 
   const items = [{ id: itemID('银票'), count: 1, values: [] }];

@@ -1,6 +1,7 @@
 import { Action, Code, Gift, Response } from '../../content/proto/messages.ts';
+import { vipLevels } from '../../content/config/vip.ts';
 import { did } from '../../world/deeds.ts';
-import { line } from '../net/Line.ts';
+import { line, sent } from '../net/Line.ts';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
@@ -58,6 +59,17 @@ test('where the next calendar comes behind the last, the day of either can be si
   tap('1');
   await later(shown);
   expect([isFree(), view(SignInUI).list.getCell(0)!.stateImg.visible]).toEqual([true, true]);
+});
+
+test('a calendar may begin with the day 0, which its server leaves out', async () => {
+  await open(WelfareUIType.SignIn);
+  const { checkins } = retrieveProxy(WelfareProxy).signInData!;
+  const days = checkins.map((each, day) => ({ ...each, id: day || null, day: day || null }));
+  sendNotification(WelfareCommand.WELFARE_SIGN_IN_DATA_INIT, { today: null, todayGotten: null, checkins: days });
+  tap('1');
+  expect(sent(Action.GET_CHECKIN_REWARDS)).toBe(0);
+  tap('0');
+  expect(sent(Action.GET_CHECKIN_REWARDS)).toBe(1);
 });
 
 test('an answer that is lost with the connection locks nobody in', async () => {
@@ -164,6 +176,9 @@ test('a login without the calendar and the VIP gifts leaves nothing due, and the
   line().push(Response.GAME, 'Game', { home: { user: { id: 'court3:1', num: '1' } } });
   await open(WelfareUIType.VIP2);
   expect([retrieveProxy(WelfareProxy).hasTip, view(WelfareUI).isShown]).toEqual([false, true]);
+  tap('前往充值');
+  await later(0);
+  expect(shows(`0/${vipLevels[1]!.charge}`)).toBe(true);
 });
 
 test('the gift for following is there where the channel offers it, and for whoever follows', async () => {

@@ -7,7 +7,7 @@ import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, type Piece, qvConcatText } from '../../app/text.ts';
-import { lockUntil, unseenMs } from '../../app/waiting.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import { doubleTapMs, pause } from '../../kit/index.ts';
 import { PublicFunPageUI } from '../../layouts/home/affairs/PublicFunPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -120,12 +120,9 @@ export class PublicFunUI extends PublicFunPageUI implements PageHooks {
     const status = await ask(this.selectG, HomeCommand.HOME_HANDLE_AFFAIR_REQ, option);
     if (succeeded(status)) this.#showGain(option, affair);
     else toastFailure('处理政务失败', status, this);
-    // Whoever taps before he can have seen the next case can't mean it.
+    // Whoever taps before the next case stands there can't mean it.
     const told = pause(this, doubleTapMs);
-    lockUntil(
-      this.selectG,
-      told.then(() => pause(this, unseenMs)),
-    );
+    lockUntil(this.selectG, told);
     await told;
     this.#isTelling = false;
     this.updateAffair();

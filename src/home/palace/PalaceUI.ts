@@ -128,6 +128,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
 
   #turnBy(step: number): void {
     const count = this.tab.items.length;
+    if (!count) return;
     this.#turn = step;
     this.tab.selectedIndex = (this.#shown + step + count) % count;
     this.#turn = 0;

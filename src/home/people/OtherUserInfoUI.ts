@@ -4,6 +4,7 @@ import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
 import { nativeShell } from '../../app/environment.ts';
+import { whole } from '../../app/format.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -79,7 +80,8 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI implements PageHooks 
     // Meanwhile the card may have become somebody else's.
     if (whose !== this.#whose) return;
     if (succeeded(status) && info?.userNum === userNum) this.#updateData((this.#data = info));
-    else if (!this.#data) toast('获取信息失败', this);
+    // Later every piece of news asks again: a refusal is told once.
+    else if (inManner === askBusy) toast('获取信息失败', this);
   }
 
   #updateData(info: UserInfo): void {
@@ -90,12 +92,10 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI implements PageHooks 
     fitText(this.areaLab, retrieveProxy(ServerProxy).getSeverNameByID(info.serverID), plateWidth);
     this.numberLab.text = caption('编号', info.userNum ?? '');
     for (const [id, label] of Object.entries(this.#attrLabs)) {
-      label.text = caption(attributeNames[id]!, info.attrs.find((attr) => attr.id === id)?.value ?? 0);
+      label.text = caption(attributeNames[id]!, whole(info.attrs.find((attr) => attr.id === id)?.value));
     }
-    this.powerLab.text = caption(
-      '综合势力',
-      info.attrs.reduce((sum, { value }) => sum + (value ?? 0), 0),
-    );
+    const power = info.attrs.reduce((sum, { value }) => sum + (value ?? 0), 0);
+    this.powerLab.text = caption('综合势力', whole(power));
     fitText(this.unionLab, caption('联盟', info.unionName || qvConcatText('无')), columnWidth);
     this.intimacyLab.text = caption('亲密度', info.intimacy ?? 0);
     this.expLab.text = caption('政绩', info.exp ?? 0);

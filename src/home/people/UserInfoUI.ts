@@ -1,7 +1,7 @@
 import type { Attr, Resource } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
-import { formatAmount } from '../../app/format.ts';
+import { formatAmount, whole } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
@@ -76,7 +76,7 @@ export class UserInfoUI extends UserInfoPageUI implements PageHooks {
     this.levelNameLab.text = caption('官职', rankTitle(level));
     fitText(this.serverNameLab, caption('区服', retrieveProxy(ServerProxy).currentSelected?.name ?? ''), plateWidth);
     this.numLab.text = caption('编号', user?.num ?? '');
-    this.powerLab.text = caption('我的势力', career?.power ?? 0);
+    this.powerLab.text = caption('我的势力', whole(career?.power));
     this.#attributes.array = career?.attrs ?? [];
     this.#figure.set({ headID: user?.avatarID, bodyID: level, titleID: career?.titleID });
     // The button glows while merit is enough for the next rank.

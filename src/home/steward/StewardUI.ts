@@ -3,7 +3,7 @@ import { type Asset, Code, type Status } from '../../../content/proto/messages.t
 import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { type AssetType, PropId } from '../../app/constants.ts';
-import { convertTime } from '../../app/format.ts';
+import { convertTime, whole } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
@@ -40,7 +40,7 @@ const [counterWidth, fieldWidth] = [200, 335];
 const celebrationMs = 1600;
 /** The miracle by which a run brings ten times as much. */
 const tenfold = 1;
-/** From this rank on everything can be run at once, unless the record names another one. */
+/** From this rank on everything can be run at once. */
 const oneKeyRank = 10;
 /** With this many levy tokens the player is asked how many to use. */
 const manyTokens = 5;
@@ -90,7 +90,7 @@ export class StewardUI extends StewardPageUI implements PageHooks {
 
   onShow(): void {
     if (retrieveProxy(MainTaskProxy).data?.id === 1) this.list.scrollTo(0);
-    this.oneKeyBox.visible = this.#home.level >= (this.#home.data?.assetData?.oneKeyNeedCareerLevel || oneKeyRank);
+    this.oneKeyBox.visible = this.#home.level >= oneKeyRank;
     this.tipLab.visible = !this.oneKeyBox.visible;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
   }
@@ -105,9 +105,9 @@ export class StewardUI extends StewardPageUI implements PageHooks {
 
   updateResource(): void {
     const { coin, grain, soldier } = this.#home.data?.resource ?? {};
-    fitText(this.coinLab, coin ?? 0, counterWidth);
-    fitText(this.grainLab, grain ?? 0, counterWidth);
-    fitText(this.soldierLab, soldier ?? 0, counterWidth);
+    fitText(this.coinLab, whole(coin), counterWidth);
+    fitText(this.grainLab, whole(grain), counterWidth);
+    fitText(this.soldierLab, whole(soldier), counterWidth);
   }
 
   #showAsset(cell: StewardListItemUI, asset: Asset): void {
@@ -115,10 +115,10 @@ export class StewardUI extends StewardPageUI implements PageHooks {
     const state = remain > 0 ? `${remain}/${asset.handleLimit}` : convertTime(asset.recoverTime ?? 0);
     cell.itemTitleLab.text = caption(kinds[asset.type ?? ''] ?? '', state);
     cell.itemTagImg.skin = `bg_home_steward_${asset.type}_png`;
-    fitText(cell.itemAmountLab, caption(attributes[attribute] ?? '', this.#home.getTotalAttr(attribute)), fieldWidth);
-    fitText(cell.itemIncomeLab, caption('预计收益', asset.incomeValue ?? 0), fieldWidth);
+    fitText(cell.itemAmountLab, caption(attributes[attribute] ?? '', whole(this.#home.getTotalAttr(attribute))), fieldWidth);
+    fitText(cell.itemIncomeLab, caption('预计收益', whole(asset.incomeValue)), fieldWidth);
     cell.itemConsumeBox.visible = !!cost;
-    if (cost) fitText(cell.itemConsumeLab, caption(cost.name, cost.count), fieldWidth);
+    if (cost) fitText(cell.itemConsumeLab, caption(cost.name, whole(cost.count)), fieldWidth);
     cell.funBtnImg.skin = remain > 0 ? 'btn_yellow_png' : 'btn_red_png';
     cell.funBtnLab.qvKey = remain > 0 ? '经营' : '恢复';
   }

@@ -2,6 +2,7 @@ import type { MainTask, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropType } from '../../app/constants.ts';
+import { whole } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
@@ -76,7 +77,7 @@ export class MainTaskDialog extends MainTaskDialogUI implements PageHooks {
     this.titleLab.text = `${id ? `${id}.` : ''}${qvConcatText('【')}${qvConcatText(title)}${qvConcatText('】')}`;
     this.descLab.text = caption('任务', qvConcatText(desc));
     const { color, key } = looks[(this.btn.name = isDone(task) ? 'get' : 'go')];
-    this.targetLab.text = inBrackets(`${progress ?? 0}/${target ?? 0}`);
+    this.targetLab.text = inBrackets(`${whole(progress)}/${whole(target)}`);
     this.targetLab.color = color;
     this.btnLab.qvKey = key;
     this.#showRewards(task);

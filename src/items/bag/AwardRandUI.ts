@@ -43,9 +43,11 @@ export class AwardRandUI extends AwardRandPageUI implements PageHooks {
       cell.iconImg.set({ skin: `gd_full_${stroke.HeroID}_png`, scale: 0.35 });
       cell.numLab.text = `+${stroke.Exp}`;
     } else {
-      cell.titleLab.qvKey = stroke.Charm ? '红颜魅力' : '红颜亲密';
+      // A server may tell of both.
+      const isCharm = itemID === PropId.mlxn;
+      cell.titleLab.qvKey = isCharm ? '红颜魅力' : '红颜亲密';
       cell.iconImg.set({ skin: `wife_full_${stroke.GirlID}_png`, scale: 0.23 });
-      cell.numLab.text = `+${stroke.Charm || stroke.Intimacy}`;
+      cell.numLab.text = `+${(isCharm ? stroke.Charm : stroke.Intimacy) ?? 0}`;
     }
   }
 }

@@ -46,7 +46,8 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
     return this.#reward?.level ?? 0;
   }
   get #isReached(): boolean {
-    return this.#welfare.vipLevel >= this.#level;
+    // A later login may no longer bring the gift.
+    return !!this.#reward && this.#welfare.vipLevel >= this.#level;
   }
   /** The office that the player needs for any of these gifts. */
   get #neededOffice(): string {

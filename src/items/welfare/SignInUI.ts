@@ -15,6 +15,8 @@ import { above } from './rewards.ts';
 import { SignInUIMediator } from './SignInUIMediator.ts';
 
 const gap = 30;
+/** A calendar may begin with the day 0, which a server leaves out. */
+const numberOf = ({ day }: Checkin): number => day ?? 0;
 /** The painted screen has a leaf for each day of a week. */
 const leaves = 7;
 /** The last day of a screen and of the whole calendar bring most, and look it. */
@@ -35,7 +37,7 @@ export class SignInUI extends SignInPageUI {
       // It shows only on the day that waits.
       new TweenLoopUtil(cell.signImg, { scale: 1.08 }, { scale: 1 }, 700).start();
     },
-    render: (cell, row) => this.#showDay(cell, row),
+    render: (cell, row, index) => this.#showDay(cell, row, index),
   });
 
   constructor() {
@@ -53,7 +55,7 @@ export class SignInUI extends SignInPageUI {
   get #indexOfToday(): number {
     return Math.max(
       0,
-      this.#days.findLastIndex(({ day }) => day === this.#today),
+      this.#days.findLastIndex((each) => numberOf(each) === this.#today),
     );
   }
 
@@ -68,18 +70,19 @@ export class SignInUI extends SignInPageUI {
     this.#shownDay = this.#today;
   }
 
-  #showDay(cell: SignInItemUI, { day, rewards }: Checkin): void {
+  #showDay(cell: SignInItemUI, checkin: Checkin, index: number): void {
+    const day = numberOf(checkin);
     const isToday = day === this.#today;
-    const isSigned = day! < this.#today || (isToday && !!this.#welfare.signInData?.todayGotten);
+    const isSigned = day < this.#today || (isToday && !!this.#welfare.signInData?.todayGotten);
     const isDue = isToday && !isSigned;
-    const isFeast = day! % leaves === 0 || day === this.#days.length;
+    const isFeast = (index + 1) % leaves === 0 || index + 1 === this.#days.length;
     const { art, color } = isFeast ? feast : plain;
     cell.btn.skin = `bg_signIn_item${art}_png`;
     cell.dayImg.skin = `bg_signIn_day${art}_png`;
     cell.feastImg.visible = isFeast;
-    cell.titleLab.text = day ?? '';
+    cell.titleLab.text = day;
     cell.titleLab.color = color;
-    cell.viewImg.x = -((day! - 1) % leaves) * (cell.width + this.list.spaceX);
+    cell.viewImg.x = -(index % leaves) * (cell.width + this.list.spaceX);
     cell.dueImg.visible = cell.signImg.visible = isDue;
     cell.stateImg.visible = isSigned;
     cell.shape.visible = !isToday && !isSigned;
@@ -87,21 +90,22 @@ export class SignInUI extends SignInPageUI {
     // Today's rewards are claimed with a tap, and the others looked at.
     cell.itemG.mouseEnabled = !isDue;
     for (const old of cell.itemG.children) old.dispose();
-    for (const { id, count } of rewards) {
+    for (const { id, count } of checkin.rewards) {
       const icon = cell.itemG.add(new PropItem(id, count, { click: true, light: isDue }));
       icon.itemWidth = cell.itemG.width;
       icon.add(Label, { ...itemName, text: PropItem.getPropName(id ?? 0) });
     }
-    cell.itemG.height = rewards.length * (cell.itemG.width + gap) - gap;
+    cell.itemG.height = checkin.rewards.length * (cell.itemG.width + gap) - gap;
   }
 
-  #sign({ day, rewards }: Checkin, cell: SignInItemUI): void {
+  #sign(checkin: Checkin, cell: SignInItemUI): void {
+    const day = numberOf(checkin);
     if (day !== this.#today || this.#welfare.signInData?.todayGotten) return;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
     void this.#claim.make(cell, WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, { day }, async (status) => {
       if (!succeeded(status)) return toastFailure('签到失败', status, this);
       cell.signImg.visible = false;
-      await stampClaim(cell.itemG, cell.stateImg, rewards, above(cell.stateImg));
+      await stampClaim(cell.itemG, cell.stateImg, checkin.rewards, above(cell.stateImg));
     });
   }
 }

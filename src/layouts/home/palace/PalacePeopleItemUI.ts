@@ -29,7 +29,7 @@ export class PalacePeopleItemUI extends Box {
   readonly peopleSloganLabel = this.labBox.add(ConvertLabel, {
     left: 0,
     right: 0,
-    bottom: 0,
+    centerY: 0,
     fontSize: 32,
     color: '#4f2d1b',
     align: 'center',
