@@ -1,10 +1,10 @@
 import { caption } from '../shared/frames.ts';
 import { nothingHere } from '../shared/StewardNoteUI.ts';
 
-/** What the steward says when the last activity of a page has gone. */
+/** The steward's message on a page whose last activity has ended. */
 export const overNote = { ...nothingHere, qvKey: '活动已结束，大人且歇歇脚，静候下一期吧。' } as const;
 
-/** Joins a cell to the one above it, `gap` away, so that no scraps of the scenery look out between them. */
+/** A ground that reaches up to the row above, `gap` pixels away, so that no scenery shows between the rows. */
 export const quietGround = (gap: number, color?: string) => ({ left: 0, right: 0, top: -gap, bottom: 0, color });
 
 export const redDot = { width: 40, height: 40, skin: 'icon_red_point_png', visible: false, mouseEnabled: false } as const;

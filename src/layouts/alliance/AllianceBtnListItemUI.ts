@@ -2,7 +2,7 @@ import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label } from '../../kit/index.ts';
 import { fill } from './members/parts.ts';
 
-/** One of the things to do in an alliance; the badge tells that somebody waits there. */
+/** A button of the alliance's page. The red dot shows while something waits there. */
 export class AllianceBtnListItemUI extends Box {
   readonly btn = this.add(ScaleButton, { width: 160, height: 160 });
   readonly iconImg = this.btn.add(Image, fill);

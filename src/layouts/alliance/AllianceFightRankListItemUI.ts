@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { Box, Image } from '../../kit/index.ts';
 import { rankText } from '../shared/CopyRankItemUI.ts';
 
-/** Rank, name and two values. */
+/** The columns for rank, name and two values. */
 export const damageColumns = [
   { left: 20, width: 100 },
   { left: 120, width: 360 },

@@ -4,7 +4,7 @@ import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../kit/index.ts';
 import { fill, picture } from './members/parts.ts';
 
-/** The usher, who waits for a tap and says so. */
+/** The usher of the alliance, with a bubble that asks for a tap. */
 export class AllianceGuideUI extends Box {
   readonly btn = this.add(ScaleButton, { ...fill, qvClickScale: 1, ariaLabel: '执事' });
   readonly figure = alive(this.btn.add(Image, { ...fill, skin: picture('gd_alliance_guide.png') }), 'breathe');
@@ -31,7 +31,7 @@ export class AllianceGuideUI extends Box {
     super();
     this.set({ width: 420, height: 728 });
     this.guideTipsLabel.qvKey = text;
-    // The bubble belongs to him: a tap on it goes on to whoever listens here.
+    // Makes the bubble take taps. They are passed on to the usher, whose child it is.
     this.guideTipsBox.onTap(() => {});
   }
 }

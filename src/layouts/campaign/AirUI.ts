@@ -3,18 +3,21 @@ import { alive } from '../../app/widgets/alive.ts';
 import { Box, Image } from '../../kit/index.ts';
 
 interface Weather {
-  /** The light that lies over the land, unless the hour is painted. */
+  /** The colour that tints the land. It is empty where the picture itself shows the time of day. */
   readonly light: string;
-  /** What flies, and how. */
+  /** The picture of what flies through the air, and how it moves. */
   readonly picture: string;
   readonly motion: 'fall' | 'drop' | 'gust' | 'glow';
   readonly count: number;
-  /** Of the smallest; the largest is twice as large, and as much faster. */
+  /** The scale of the smallest pieces. The largest are twice as large and twice as fast. */
   readonly scale: number;
   readonly seconds: number;
 }
 
-/** Few of everything, and nothing over what is drawn anew in each frame: without a graphics processor that costs five times as much. */
+/**
+ * The counts are low, and nothing flies in front of things that are drawn anew in each frame: without a graphics processor that takes
+ * five times as long.
+ */
 const weathers: Readonly<Record<Air, Weather>> = {
   petals: { light: '', picture: 'petal_red', motion: 'fall', count: 8, scale: 0.5, seconds: 15 },
   leaves: { light: '', picture: 'leaf', motion: 'fall', count: 8, scale: 0.6, seconds: 13 },
@@ -28,10 +31,10 @@ const weathers: Readonly<Record<Air, Weather>> = {
 
 export const lightOf = (air: Air): string => weathers[air].light;
 
-/** Part of 1 that is far from those of the numbers next to it. */
+/** A number between 0 and 1. Neighbouring `i` get numbers that are far apart. */
 const scattered = (i: number): number => (0.618 * i) % 1;
 
-/** What the wind carries through a place. */
+/** Petals, leaves, rain or mist that move through a scene. */
 export class AirUI extends Box {
   #air: Air | undefined;
 

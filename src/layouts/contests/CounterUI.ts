@@ -1,6 +1,6 @@
 import { Box, Image, Label } from '../../kit/index.ts';
 
-/** How much the player has of something, beside its sign. */
+/** An icon, and the amount that the player has of it. */
 export class CounterUI extends Box {
   readonly bgImg = this.add(Image, {
     left: 20,

@@ -6,7 +6,7 @@ import { QuantityRow } from '../../ui/common/QuantityRow.ts';
 import { blueFrame, button, caption, inlay } from '../shared/frames.ts';
 import { CounterUI } from './CounterUI.ts';
 
-/** How many places or waves to take at once, and what that costs. */
+/** The choice of how many places or waves to take at once, and their price. */
 export class SweepDialogUI extends Dialog {
   readonly dialogBox = this.add(DialogBox, blueFrame);
   readonly content = this.add(DialogContent);

@@ -5,7 +5,7 @@ import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Dialog, Image, TextInput, VBox } from '../../kit/index.ts';
 import { blueFrame, button, caption, inlay } from '../shared/frames.ts';
 
-/** Looks for a player by his number, and has room for what is found. */
+/** Finds a player by his number and shows the result. */
 export class CodeJoinDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, blueFrame);
   readonly content = this.add(DialogContent);

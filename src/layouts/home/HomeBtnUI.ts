@@ -1,7 +1,7 @@
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../kit/index.ts';
 
-/** A button round the home screen. Its picture carries its name. */
+/** A button at the edge of the home screen. Its name is painted in its picture. */
 export class HomeBtnUI extends Box {
   readonly btn = this.add(ScaleButton);
   readonly iconImg = this.btn.add(Image, { centerX: 0, centerY: 0 });

@@ -7,13 +7,13 @@ import { MansionUI } from './screen/MansionUI.ts';
 import { WorldMapUI } from './screen/WorldMapUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
-/** Below the bars: it tells browsers that they needn't draw the scene behind them. */
+/** The colour behind the bars. As it is opaque, browsers don't have to draw the scene there. */
 const lacquer = '#2c1710';
 const arrow = { centerY: 0, anchorX: 0.5, width: 64, height: 64, skin: 'ic_home_arrow_png' } as const;
 const menuEntry = (name: string, picture: string): HomeBtnUI =>
   new HomeBtnUI(name, `zhs/assets/home/btn_${picture}.png`, [178, 161]);
 
-/** The hub of the game: the mansion or the world map, and round them what the player needs on both. */
+/** The home screen: the mansion or the map, and the bars and buttons that belong to both. */
 export class HomePageUI extends Box {
   readonly map = this.add(WorldMapUI);
   readonly home = this.add(MansionUI);

@@ -1,9 +1,9 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { Box, Image } from '../../kit/index.ts';
 
-/** What a wife says, over her head. As high as her words need. */
+/** The speech bubble over a wife's head. Its height follows from the text. */
 export class ChatBubbleUI extends Box {
-  /** Where a screen has no whole pixels for the seams of the stretched picture, this looks through them, not the scenery. */
+  /** On some screens thin gaps appear between the parts of the stretched picture. This box behind it hides the scenery there. */
   readonly lining = this.add(Box, { left: 10, right: 10, top: 10, bottom: 14, color: '#a8475a', corners: 20 });
   readonly bg = this.add(Image, {
     left: 0,

@@ -4,9 +4,9 @@ import { PageTopBoxUI } from '../shared/PageTopBoxUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** The frame of the pages where gold is spent and bought: their titles are painted. */
+/** The frame of the shop and the recharge page. Their titles are pictures. */
 export class RedPageUI extends Box {
-  // Higher than the design, so that no tall screen shows what is behind.
+  // Higher than the design, so that it covers the whole page on tall screens too.
   readonly backdrop = this.add(Box, { width: 1080, height: 2400, color: '#000000' });
   readonly bgImg = this.add(Image, { ...fill, top: 177, skin: 'def/assets/basic/bg_red.png', sizeGrid: pageGrid });
   readonly topBar = this.add(PageTopBoxUI);

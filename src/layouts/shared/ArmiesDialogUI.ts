@@ -13,7 +13,7 @@ const count = { centerX: 0, centerY: -1, fontSize: 34, bold: true, stroke: 8, co
 /** Two armies before a fight: the enemy above, the player below, their soldiers between them. */
 export class ArmiesDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, blueFrame);
-  /** Nobody steps on the frame. */
+  /** The battlefield. It cuts the soldiers off at the dialog's frame. */
   readonly contentBg = this.add(Image, {
     left: 27,
     top: 105,
@@ -22,7 +22,7 @@ export class ArmiesDialogUI extends Dialog {
     skin: 'bg_fight_level_0_png',
     clip: true,
   });
-  /** The light of the hour lies on the land, not on the soldiers. */
+  /** The colour of the time of day. It is behind the soldiers, so it only tints the land. */
   readonly lightBox = this.contentBg.add(Box, { left: 0, right: 0, top: 0, bottom: 0 });
   readonly contentG = this.contentBg.add(Box, { centerX: 0, centerY: 90, width: 916, height: 438 });
 

@@ -1,6 +1,6 @@
 import { Box } from '../../kit/index.ts';
 
-/** Dims what lies below it, all over its parent, and takes the taps meant for that. */
+/** A dark veil over the whole parent. It takes all taps, so that nothing below it can be tapped. */
 export class BlackShapeUI extends Box {
   constructor() {
     super();

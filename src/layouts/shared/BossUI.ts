@@ -15,19 +15,19 @@ export const bossWords = {
   color: '#4a2318',
 } as const;
 
-/** A clean shape in ink, with a breath of its own light. */
+/** A filter that turns a figure into a nearly black outline. */
 const inInk = colorMatrix([0.06, 0, 0, 0, 36, 0, 0.06, 0, 0, 30, 0, 0, 0.08, 0, 38, 0, 0, 0, 1, 0]);
 
-/** Under the last blow he reels before he falls. */
+/** How long the boss staggers after the last blow, and how long he then takes to fall. */
 const [reelMs, fallMs] = [350, 600];
 
-/** How a boss rises above those who fight him: so much larger than his place, and standing so far below it. */
+/** The boss is drawn larger than his place by `scale`, and `feet` pixels below it. */
 interface Stature {
   readonly scale: number;
   readonly feet: number;
 }
 
-/** A boss, and his shadow, which towers behind him. */
+/** A boss, with a huge shadow behind him. */
 export class BossUI extends Box {
   readonly figureBox = this.add(Box, { centerX: 0 });
   readonly bossImg = alive(this.figureBox.add(Image, { centerX: 0, top: 0 }), 'breathe');
@@ -54,24 +54,24 @@ export class BossUI extends Box {
     this.bossImg.top = 0;
   }
 
-  /** He has had enough: he sinks away, and his shadow with him. The next `show` brings him back. */
+  /** The beaten boss and his shadow disappear. The next `show` brings them back. */
   async fall(): Promise<void> {
     void tween(this.#shadow, { alpha: 0 }, fallMs);
     await tween(this.bossImg, { alpha: 0, top: 160 }, fallMs, { delay: reelMs });
   }
 
-  /** He goes, and all that towered behind him. */
+  /** Fades the boss and his shadow out. */
   async vanish(ms: number): Promise<void> {
     await Promise.all(this.#both.map((image) => tween(image, { alpha: 0 }, ms)));
   }
 
-  /** He is still to come, or gone: only his outline stands there. */
+  /** Whether the boss isn't there, because he is still to come or has gone. Then only his dark outline shows. */
   set isFar(isFar: boolean) {
     this.#shadow.visible = !isFar;
     this.bossImg.filter = isFar ? inInk : '';
   }
 
-  /** Where a hero's leap ends: at his feet. */
+  /** The spot at the boss's feet to which a hero leaps. */
   get landing(): { readonly bottom: number; readonly centerX: number } {
     return { bottom: designHeight - this.y - this.height, centerX: 0 };
   }

@@ -13,7 +13,7 @@ export class CloseBtnUI extends Box {
   constructor() {
     super();
     this.set({ width: 129, height: 181, top: 65, right: 0 });
-    // Under the finger it shrinks towards the knot that it hangs by.
+    // While it is pressed it shrinks towards the knot at its top.
     this.btn.face.el.style.transformOrigin = '65px 20px';
   }
 }

@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { HBox, Label } from '../../kit/index.ts';
 
-/** A caption and what it tells, side by side. */
+/** A caption and its value, side by side. */
 export class FactUI extends HBox {
   readonly word = this.add(ConvertLabel, { color: '#f0e9de', qvRightKey: '：' });
   readonly lab = this.add(Label, { color: '#24ff00' });

@@ -4,9 +4,9 @@ import { pageGrid } from './frames.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** The frame that full pages share: backdrop, body, top bar with the title on its plate and the rules button. */
+/** The common frame of full pages: backdrop, body, and the top bar with the title and the rules button. */
 class FullDialogUI extends Box {
-  // Higher than the design, so that no tall screen shows what is behind.
+  // Higher than the design, so that it covers the whole page on tall screens too.
   readonly backdrop = this.add(Box, { width: 1080, height: 2400, color: '#000000' });
   readonly bgImg = this.add(Image, { ...fill, top: 177, sizeGrid: pageGrid });
   readonly topBar = this.add(PageTopBoxUI);

@@ -21,7 +21,7 @@ export class PageTopBoxUI extends Box {
     centerX: 0,
     centerY: 0,
     fontSize: 36,
-    // The brush writes small: at its own size the title would be less than the tabs below it.
+    // Letters of the brush font are small: without the scale the title would be smaller than the tabs below it.
     scale: 1.35,
     anchorX: 0.5,
     anchorY: 0.5,

@@ -4,7 +4,7 @@ import { OwnRank } from '../../ui/common/OwnRank.ts';
 import { RankTable } from '../../ui/common/RankTable.ts';
 import { blueFrame } from './frames.ts';
 
-/** What most ranking dialogs are: the table, and the player's own line below it. */
+/** The common layout of ranking dialogs: the table, and the player's own line below it. */
 export class RankDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, blueFrame);
   readonly table = this.add(RankTable, { centerX: 0, top: 80, bottom: 225 });

@@ -4,7 +4,7 @@ import { BlackShapeUI } from './BlackShapeUI.ts';
 
 export const resultBand = { left: 0, right: 0, skin: 'def/assets/basic/gd_bg_story_tips.png', sizeGrid: '60,0,60,0' } as const;
 
-/** What results lie on: a band across the darkened page, with the word of the outcome on its upper edge. */
+/** The common part of result pages: a band across the darkened page, and on its upper edge the word for victory or defeat. */
 export class ResultPageUI extends Box {
   readonly shape = this.add(BlackShapeUI, { name: 'result' });
   readonly resultBox = this.add(Box, { left: 0, right: 0, centerY: 0, height: 420 });

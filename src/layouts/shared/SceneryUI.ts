@@ -1,6 +1,6 @@
 import { Image } from '../../kit/index.ts';
 
-/** A painting behind a whole page. It keeps its proportions on every screen, and loses more of its foot than of its head. */
+/** A picture that fills a page. It keeps its proportions; on a low screen more is cut off at its bottom than at its top. */
 export class SceneryUI extends Image {
   constructor() {
     super();
@@ -9,7 +9,7 @@ export class SceneryUI extends Image {
   }
 }
 
-/** A painting within a field's rim. It stands on the field's foot, and a low field cuts off its sky. */
+/** A picture within a field. It is aligned to the bottom, so a low field cuts off the sky. */
 export class FieldSceneryUI extends SceneryUI {
   constructor() {
     super();

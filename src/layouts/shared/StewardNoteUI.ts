@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { Box, Image } from '../../kit/index.ts';
 
-/** The steward in person, with what he has to say on a sheet of paper. */
+/** The steward and a sheet of paper with a message. */
 export class StewardNoteUI extends Image {
   readonly stewardBox = this.add(Box, { left: 0, bottom: 26, width: 380, height: 470, clip: true });
   readonly stewardImg = this.stewardBox.add(Image, { centerX: 0, top: -70, width: 480, height: 820, skin: 'gd_full_1000_png' });
@@ -25,5 +25,5 @@ export class StewardNoteUI extends Image {
   }
 }
 
-/** He tells why a page has nothing to show. */
+/** The place of the steward's message on an empty page. */
 export const nothingHere = { centerX: 0, centerY: 60, visible: false } as const;

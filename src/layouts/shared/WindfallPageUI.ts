@@ -22,7 +22,7 @@ export class WindfallPageUI extends Box {
     centersLast: true,
   });
 
-  /** Few cards stand in the light above the palace; many fill the page from its top. */
+  /** Places a few cards in the light above the palace, and many from the top of the page. */
   arrange(cards: number): void {
     const free = this.height - margins.top - margins.bottom - Math.ceil(cards / 2) * (cardHeight + spaceY);
     this.list.top = margins.top + Math.max(0, free * 0.2);

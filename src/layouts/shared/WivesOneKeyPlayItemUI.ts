@@ -4,7 +4,7 @@ import { Box, HBox, Image, Label } from '../../kit/index.ts';
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const line = { fontSize: 30, color: '#fff3cf' } as const;
 
-/** Somebody who has gained something, with a lucky strike's line if there was one. */
+/** A hero or wife and what each has gained, with a line about a miracle if there was one. */
 export class WivesOneKeyPlayItemUI extends Box {
   readonly bg = this.add(Image, { ...fill, skin: 'bg_guest_item5_png', sizeGrid: '40,40,40,40' });
   readonly figureBox = this.add(Box, { left: 14, right: 14, top: 14, bottom: 14, clip: true });

@@ -17,7 +17,7 @@ export function addButton(to: Box, qvKey: string, props: Props<ScaleButton>): Sc
   return added;
 }
 
-/** Adds what a list says while it is empty, below a picture that comes and goes with it. */
+/** Adds the text that shows while a list is empty, with a picture above it that shows and hides together with the text. */
 export function addEmptyText(to: Box, qvKey: string, skin: string): ConvertLabel {
   const label = to.add(ConvertLabel, { centerX: 0, centerY: 230, fontSize: 40, color: text.color, qvKey });
   label.add(Image, { centerX: 0, bottom: 60, skin });

@@ -11,7 +11,7 @@ const shaded = { color: '#ffffff', stroke: 5, strokeColor: '#2b1b17' } as const;
 const tab = { width: 330, height: 92 } as const;
 const arrow = { top: 835, width: 100, height: 100, skin: 'btn_charge_arrow_png', anchorX: 0.5 } as const;
 
-/** A festival's two ladders of targets, one target at a time. */
+/** The two series of recharge targets of a festival. It shows one target at a time. */
 export class ChargeActivityDialogUI extends Dialog {
   readonly bgImg = this.add(Image, { skin: 'bg_charge_gq_png' });
   readonly titleImg = this.add(Image, { centerX: 0, top: 60, skin: 'text_charge_gq_title_png' });

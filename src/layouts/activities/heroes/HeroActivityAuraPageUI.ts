@@ -8,7 +8,7 @@ const text = { fontSize: 46, color: '#fff3cf' } as const;
 const green = { ...text, color: '#24ff00' } as const;
 const arrow = { skin: 'icon_heroActivities_arrow_png' } as const;
 
-/** A group of heroes in its light, over what its halo has become. */
+/** A group of heroes, and below it the new effect of its halo. */
 export class HeroActivityAuraPageUI extends Box {
   readonly shape = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0, color: 'rgb(0 0 0 / .8)', name: 'aura' });
   readonly lightParticle = this.add(EffectParticles, { centerX: 0, bottom: 0 });

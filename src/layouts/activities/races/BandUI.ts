@@ -1,6 +1,6 @@
 import { Box, Image, Label } from '../../../kit/index.ts';
 
-/** A run of ranks that win the same, under its title. */
+/** A group of ranks with the same rewards, under its title. */
 export class BandUI extends Box {
   readonly bgImg = this.add(Image, {
     left: 0,

@@ -7,7 +7,7 @@ import { bigButton, bigCaption } from '../parts.ts';
 
 const text = { fontSize: 36, color: '#f0e9de' } as const;
 
-/** What the pages of rank rewards share: the player's rank at their foot, over the ways to the ranking and to his reward. */
+/** The common part of pages with rank rewards: the player's rank, and below it the buttons for the ranking and for his reward. */
 export class RankRewardsUI extends Box {
   readonly bgImg = this.add(Image, { left: 0, right: 0, top: 0, bottom: 0, sizeGrid: '400,0,100,0' });
   readonly bottomBar = this.add(Image, { left: 0, right: 0, bottom: 0, height: 246, skin: 'bg_list_activity_bottom_png' });

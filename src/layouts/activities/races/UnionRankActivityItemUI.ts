@@ -6,7 +6,7 @@ const side = { width: 940, skin: 'bg_store_activity_union_rewards_list_item_png'
 const head = { centerX: 0, top: -8 } as const;
 const grid = { centerX: 0, top: 72 } as const;
 
-/** What president and members of the alliances of some ranks win in a race. */
+/** The rewards of a race for alliances of some ranks: the president's and the members'. */
 export class UnionRankActivityItemUI extends BandUI {
   readonly sides = this.add(VBox, { centerX: 0, top: 140, space: 40 });
   readonly presidentBox = this.sides.add(Box, side);

@@ -8,7 +8,7 @@ import { UnionRankActivityScoreTipItemUI } from './UnionRankActivityScoreTipItem
 const title = { fontSize: 34, color: '#f88a00', qvRightKey: '：' } as const;
 const value = { fontSize: 34, color: '#fff4af' } as const;
 
-/** The alliances of a race, over the members of the player's own. */
+/** The ranking of alliances in a race, and below it the members of the player's own alliance. */
 export class UnionRankActivityRankDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '冲榜排名' });
   readonly table = this.add(RankTable, { centerX: 0, top: 80, bottom: 410, hasMedals: false });

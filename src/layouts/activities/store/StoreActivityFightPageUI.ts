@@ -7,14 +7,14 @@ import { SceneryUI } from '../../shared/SceneryUI.ts';
 import { addRankTabs } from './rankTabs.ts';
 import { StoreActivityFightTipListItemUI } from './StoreActivityFightTipListItemUI.ts';
 
-/** The strips of the rice field, and how far their ears hang out. */
+/** The strips of the rice field: their number, their width, and how far their ears reach over the edge. */
 const [strips, stripWidth, hang] = [12, 90, 60];
 const own = { centerY: 0, fontSize: 28, bold: true } as const;
 
-/** What everybody works on, the tool that is thrown at it, and how the others fare. */
+/** The fight of a store event: the boss or the field, the tools that are thrown, and the ranking. */
 export class StoreActivityFightPageUI extends Box {
   readonly bgImg = this.add(SceneryUI);
-  /** The harvest's rice, over stubble and sheaves: each cut uncovers more of them. */
+  /** The strips of rice in the harvest event. A cut strip disappears and shows the stubble and sheaves behind it. */
   readonly riceBox = this.add(Box, { left: 0, right: 0, bottom: 0, mouseEnabled: false });
   readonly rice = Array.from({ length: strips }, (_, i) =>
     this.riceBox.add(Image, { left: i * stripWidth - hang, width: stripWidth + 2 * hang, top: 0, bottom: 0 }),
@@ -23,7 +23,7 @@ export class StoreActivityFightPageUI extends Box {
   readonly bossImg = this.bossBox.add(Image, { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 });
   readonly titleImg = this.add(Image, { centerX: 0, top: 50 });
 
-  /** What the tools hang in. */
+  /** The rack in which the tools hang. */
   readonly rackImg = this.add(Image, { centerX: 340, mouseEnabled: false });
   readonly btnBox = this.add(VBox, { centerX: 340, bottom: 0, width: 230, height: 305, space: 40, align: 'center' });
   readonly propBox = this.btnBox.add(Box, { width: 165, height: 165 });

@@ -43,7 +43,7 @@ export class StoreActivityPageUI extends Box {
 
   constructor() {
     super();
-    // The button stands on the foot of the page: on a low screen the scene gives way upwards.
+    // The picture is aligned to the bottom, as the button is. On a low screen it is cut off at the top.
     this.bgImg.el.style.backgroundPosition = 'center bottom';
   }
 }

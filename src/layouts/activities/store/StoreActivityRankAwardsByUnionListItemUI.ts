@@ -6,7 +6,7 @@ const side = { width: 880, skin: 'bg_store_activity_union_rewards_list_item_png'
 const head = { left: 14, centerY: 3 } as const;
 const grid = { left: 136, centerY: 0 } as const;
 
-/** What president and members of the alliances of some ranks win in a store event. */
+/** The rewards of a store event for alliances of some ranks: the president's and the members'. */
 export class StoreActivityRankAwardsByUnionListItemUI extends BandUI {
   readonly sides = this.add(VBox, { centerX: 0, top: 140, space: 40 });
   readonly presidentBox = this.sides.add(Box, side);

@@ -10,7 +10,7 @@ export class TimeLimitRewardPageUI extends Box {
   readonly prizesImg = this.add(Image, { centerX: 0, bottom: 0, skin: 'bg_time_limit_reward_prizes_png' });
   readonly tipImg = this.add(Image, { centerX: 0, top: 280, skin: 'bg_time_limit_reward_tip_png' });
   readonly list = this.add(new List(TimeLimitRewardItemUI), { centerX: 0, width: 1040, top: 380, bottom: 80, spaceY: 30 });
-  /** Covers where the list is cut off. */
+  /** Hides the edge at which the list is cut off. */
   readonly sillImg = this.add(Image, {
     left: 0,
     right: 0,

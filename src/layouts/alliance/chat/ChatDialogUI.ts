@@ -14,7 +14,7 @@ class ChannelTabUI extends ScaleButton {
   readonly lab = this.add(ConvertLabel, tabCaption);
 }
 
-/** The chat: channels, what is said there, and where the player writes. */
+/** The chat: its channels, their lines, and the field for the player's own. */
 export class ChatDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '聊天' });
   readonly content = this.add(DialogContent);
@@ -30,7 +30,7 @@ export class ChatDialogUI extends Dialog {
   readonly listBox = this.content.add(Image, { ...inlay, left: 0, right: 0, top: 112, bottom: 122 });
   readonly panel = this.listBox.add(Panel, rows);
   readonly contentBox = this.panel.add(new VBox(), { width: 900, space: 20 });
-  /** Nobody has said anything here yet. */
+  /** Shows while the channel has no lines. */
   readonly emptyLab = this.panel.add(ConvertLabel, { centerX: 0, top: 170, fontSize: 38, color: '#c8c8c8', qvKey: '暂无消息' });
   readonly shieldList = this.listBox.add(new List(ChatShieldItemUI), { ...rows, spaceY: 20 });
   readonly tipBox = this.listBox.add(Box, {

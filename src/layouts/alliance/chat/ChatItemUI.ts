@@ -13,7 +13,7 @@ const rowSkin = {
 } as const;
 const nameStyle = { fontSize: 34, color: '#ffe9a8' } as const;
 
-/** Somebody's line in the chat. */
+/** A line in the chat. */
 export class ChatItemUI extends Box {
   readonly bgImg = this.add(Image, rowSkin);
   readonly userBox = this.add(new HBox(), { x: 20, y: 10, height: 54, space: 15, align: 'middle' });
@@ -31,7 +31,7 @@ export class ChatItemUI extends Box {
   }
 }
 
-/** Somebody whom the player has silenced. */
+/** A player in the list of the silenced. */
 export class ChatShieldItemUI extends Box {
   readonly bgImg = this.add(Image, rowSkin);
   readonly nameLab = this.add(Label, { ...nameStyle, left: 50, centerY: 0 });

@@ -16,7 +16,7 @@ class EmoticonCellUI extends Box {
 /** The emoticons over the chat. `btn` lies under everything and closes them; `sendBox` is laid over the chat's own send button. */
 export class EmoticonPageUI extends Box {
   readonly btn = this.add(Box, { ...fill, ariaLabel: '关闭' });
-  /** Keeps the chat's lines from shining through. */
+  /** An opaque ground, which hides the lines of the chat. */
   readonly frameImg = this.add(Image, {
     centerX: 0,
     centerY: 320,
@@ -32,7 +32,7 @@ export class EmoticonPageUI extends Box {
     height: 420,
     color: 'rgb(0 0 0 / .9)',
     corners: 12,
-    // A finger that misses an emoticon doesn't close them.
+    // Takes the taps between the emoticons, which would otherwise reach `btn` and close the page.
     mouseEnabled: true,
   });
   readonly emoticonList = this.contentBox.add(new List(EmoticonCellUI), {

@@ -6,7 +6,7 @@ import { SceneryUI } from '../../shared/SceneryUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** A page for nothing but a text. The field lies where no keyboard covers it. */
+/** A page with nothing but a text field, at the top, where the phone's keyboard doesn't cover it. */
 export class InputTextPageUI extends Box {
   readonly bg = this.add(SceneryUI, { skin: 'def/assets/guest/bg_guest_list.jpg' });
   readonly shape = this.add(Box, { ...fill, color: 'rgb(0 0 0 / .3)', ariaLabel: '关闭' });

@@ -7,7 +7,7 @@ import { AllianceCopyListItemUI } from './AllianceCopyListItemUI.ts';
 
 const note = { centerX: 0, fontSize: 34 } as const;
 
-/** The ladder of the alliance's bosses. */
+/** The list of the alliance's bosses. */
 export class AllianceCopyDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '联盟副本' });
   readonly titleTipsLabel = this.add(ConvertLabel, {

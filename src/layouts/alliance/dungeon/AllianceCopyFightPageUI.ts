@@ -10,9 +10,9 @@ import { fill } from '../members/parts.ts';
 
 const shade = { bold: true, stroke: 7, strokeColor: '#3a1512' } as const;
 
-/** A member's hero in the tomb of the alliance's boss. */
+/** The fight of a member's hero against the alliance's boss. */
 export class AllianceCopyFightPageUI extends ArenaUI {
-  /** All that is there while the boss stands. */
+  /** Everything that shows only while the boss is alive. */
   readonly fightBox = this.content.add(Box, fill);
   readonly bossBox = this.fightBox.add(new BossUI(608, this.shadowImg, { scale: 1.3, feet: 20 }), { top: 600 });
   readonly bossNameBox = this.fightBox.add(Image, { centerX: 0, top: 22, height: 78, skin: 'bg_level_boss_title_png' });
@@ -63,7 +63,7 @@ export class AllianceCopyFightPageUI extends ArenaUI {
 
   constructor() {
     super('bg_alliance_copy_fight_jpg');
-    // He has come out of the gate, and his shadow fills it.
+    // The boss's shadow shows within the round gate behind him.
     this.skyBox.set({ left: 262, top: 240, width: 556, height: 760, corners: '278,278,0,0' });
     this.skyBox.mask('');
     this.shadowImg.top = -200;

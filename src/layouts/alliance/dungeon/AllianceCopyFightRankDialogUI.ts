@@ -7,7 +7,7 @@ import { Fact, Well } from '../members/parts.ts';
 
 const head = { centerY: 0, fontSize: 36, color: '#ffe8d0', align: 'center' } as const;
 
-/** Who has killed a boss, and what each member has dealt him. */
+/** Who has killed a boss, and how much damage each member has done. */
 export class AllianceCopyFightRankDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '伤害排行' });
   readonly msgBox = this.add(HBox, { centerX: 0, top: 84, space: 5 });

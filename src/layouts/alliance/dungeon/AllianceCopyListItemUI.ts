@@ -6,7 +6,7 @@ import { picture } from '../members/parts.ts';
 
 const left = 380;
 
-/** A boss of the alliance's ladder: what his fall brings, and how he stands. */
+/** A boss of the alliance: the reward for killing him, and his health. */
 export class AllianceCopyListItemUI extends Box {
   readonly bg = this.add(Image, { skin: picture('bg_alliance_boss.png') });
   readonly #lair = this.add(Box, { left: 26, top: 26, width: 330, height: 404, corners: 12, clip: true });

@@ -4,7 +4,7 @@ import { blueFrame } from '../../shared/frames.ts';
 import { Fact } from '../members/parts.ts';
 import { AllianceCopyStartTypeListItemUI } from './AllianceCopyStartTypeListItemUI.ts';
 
-/** Who pays for a boss's opening. */
+/** The choice of how to pay for opening a boss. */
 export class AllianceCopyStartTypeDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '开启副本' });
   readonly bossNameLabel = this.add(new Fact('开启副本', '#ffdc39'), { centerX: 0, top: 76 }).lab;

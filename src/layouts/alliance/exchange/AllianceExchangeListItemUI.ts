@@ -2,7 +2,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 import { GoodItem } from '../../../ui/common/GoodItem.ts';
 import { fill, picture } from '../members/parts.ts';
 
-/** A good of the alliance's store, under a cover until the alliance has its level. */
+/** A good in the alliance's store. It is covered until the alliance has reached the level for it. */
 export class AllianceExchangeListItemUI extends GoodItem {
   readonly itemLockBox = this.add(Box, fill);
   readonly shapeBox = this.itemLockBox.add(Box, { ...fill, color: '#060606', alpha: 0.5, mouseEnabled: true });
@@ -29,7 +29,7 @@ export class AllianceExchangeListItemUI extends GoodItem {
   constructor() {
     super();
     this.nameLab.color = '#e2830a';
-    // Not over the corners that the card leaves out.
+    // Gives the cover the shape of the card, whose corners are cut off.
     this.shapeBox.mask('def/assets/basic/bg_good.png');
   }
 }

@@ -7,7 +7,7 @@ import { redButton, tick, value, word, writing } from '../members/parts.ts';
 
 const bed = { ...field, left: 70, right: 70 } as const;
 
-/** The charter of a new alliance. */
+/** The form for founding an alliance. */
 export class AllianceCreateDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '创建联盟' });
   readonly #nameTitle = this.add(HBox, { left: 74, top: 100 });

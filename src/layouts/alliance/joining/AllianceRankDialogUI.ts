@@ -9,7 +9,7 @@ import { Fact, fill, Well } from '../members/parts.ts';
 const page = { left: 40, right: 40, top: 160, bottom: 40 } as const;
 const foot = { ...field, left: 0, right: 0, bottom: 0 } as const;
 
-/** The alliances of the server by rank; behind a tab that nobody sees yet, the ranking of their war. */
+/** The ranking of the server's alliances. The tab with the ranking of their war is hidden. */
 export class AllianceRankDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '联盟榜单' });
   readonly tabbar = this.add(Tab, { left: 60, top: 74, space: 10 });

@@ -15,7 +15,7 @@ class Way extends ScaleButton {
   }
 }
 
-/** The crossroads of whoever has no alliance. */
+/** The page of a player without an alliance: all ways to join or found one. */
 export class NoAlliancePageUI extends Box {
   readonly bg = this.add(SceneryUI, { skin: picture('bg_no_alliance.jpg') });
   readonly titleImg = this.add(Image, { centerX: 0, top: 230, skin: wordPicture('bg_no_alliance_title.png') });

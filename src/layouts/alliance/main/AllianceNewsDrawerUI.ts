@@ -8,7 +8,7 @@ import { fill, picture, word, wordPicture } from '../members/parts.ts';
 
 const stripHeight = 120;
 
-/** The latest news along a page's lower edge, and all of them on a board that rises from behind it. */
+/** The latest news at the page's lower edge, and a board with all news that slides up from there. */
 export class AllianceNewsDrawerUI extends Box {
   readonly shaft = this.add(Box, { ...fill, bottom: stripHeight, clip: true });
   readonly notifiListBox = this.shaft.add(Box, { ...fill, visible: false });
@@ -53,7 +53,7 @@ export class AllianceNewsDrawerUI extends Box {
   constructor() {
     super();
     this.set(fill);
-    // A line that is too long fades out instead of ending in half a sign.
+    // A line that is too long fades out, instead of being cut off in the middle of a character.
     this.notifiLabelBox.mask(picture('bg_alliance_news_mask.png'));
   }
 }

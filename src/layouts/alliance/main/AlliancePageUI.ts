@@ -12,7 +12,7 @@ import { picture, value, word, wordPicture } from '../members/parts.ts';
 const board = { left: 0, right: 0, skin: picture('bg_alliance_board.png'), sizeGrid: '60,0,60,0' } as const;
 const figure = { fontSize: 32, color: '#f0e9de' } as const;
 
-/** The seat of the alliance: its standing above, the usher in the court, and below him the announcement or the things to do. */
+/** The alliance's page: its level and members at the top, the usher in the middle, and below him the announcement or the buttons. */
 export class AlliancePageUI extends Box {
   readonly bg = this.add(SceneryUI, { skin: picture('bg_alliance.jpg') });
 
@@ -80,7 +80,7 @@ export class AlliancePageUI extends Box {
 
   constructor() {
     super();
-    // The hall's name keeps its place on low screens: the usher's words leave it free.
+    // Aligned to the top, so that on low screens too the usher's speech doesn't cover the hall's name in the picture.
     this.bg.el.style.backgroundPosition = 'center top';
     bed(this.expPBValue);
   }

@@ -6,7 +6,7 @@ import { blueFrame, caption } from '../../shared/frames.ts';
 import { AllianceManageAccessionListItemUI } from './AllianceManageAccessionListItemUI.ts';
 import { nobody, redButton, tick, value, Well, word } from '../members/parts.ts';
 
-/** Those who ask to be let in, and whether anybody may come unasked. */
+/** The applicants for the alliance, and the setting whether anybody may join without asking. */
 export class AllianceManageAccessionDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '入盟申请' });
   readonly #door = this.add(HBox, { centerX: 0, top: 84, space: 12, align: 'middle' });

@@ -4,7 +4,7 @@ import { Box, Image, Label, VBox } from '../../../kit/index.ts';
 import { button, caption } from '../../shared/frames.ts';
 import { Fact, picture, Portrait } from '../members/parts.ts';
 
-/** Somebody who asks to be let in. */
+/** An applicant for the alliance. */
 export class AllianceManageAccessionListItemUI extends Box {
   readonly bg = this.add(Image, { skin: picture('bg_alliance_applicant.png') });
   readonly portrait = this.add(Portrait, { left: 40, centerY: 2 });

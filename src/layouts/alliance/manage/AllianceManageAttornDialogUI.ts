@@ -5,7 +5,7 @@ import { blueFrame } from '../../shared/frames.ts';
 import { AllianceManageAttornListItemUI } from './AllianceManageAttornListItemUI.ts';
 import { Fact, nobody, value, Well } from '../members/parts.ts';
 
-/** Those who may be given the presidency, and the terms. */
+/** The members who can become president, and the conditions. */
 export class AllianceManageAttornDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '盟主转让' });
   readonly fortuneLab = this.add(new Fact('联盟财富', '#51ff00'), { centerX: 0, top: 90 }).lab;

@@ -8,7 +8,7 @@ import { picture } from '../members/parts.ts';
 const entry = { width: 800, height: 120, skin: picture('btn_alliance_manage.png'), qvClickScale: 0.94 } as const;
 const name = { ...caption, centerY: -5, fontSize: 50 } as const;
 
-/** What the leaders may do; the last two are the president's alone. */
+/** The buttons for the alliance's leaders. The last two are only for the president. */
 export class AllianceManageDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '联盟管理' });
   readonly #entries = this.add(VBox, { centerX: 0, centerY: 20, space: 50 });

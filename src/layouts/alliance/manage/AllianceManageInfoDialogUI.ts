@@ -10,7 +10,7 @@ const title = { ...word, left: 74, qvRightKey: '：' } as const;
 const bed = { ...field, left: 70, right: 70, height: 170 } as const;
 const slogan = { ...writing, top: 34, maxChars: 40 } as const;
 
-/** The standing of the player's alliance, and the texts that its leaders may change. */
+/** Level, fortune and members of the player's alliance, and its texts, which leaders can change. */
 export class AllianceManageInfoDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '联盟信息' });
   readonly panel = this.add(Image, { ...inlay, left: 70, right: 70, top: 90, height: 420 });

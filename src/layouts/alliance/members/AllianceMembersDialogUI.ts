@@ -6,7 +6,7 @@ import { blueFrame, caption } from '../../shared/frames.ts';
 import { AllianceMembersListItemUI } from './AllianceMembersListItemUI.ts';
 import { redButton, value, Well } from './parts.ts';
 
-/** The members of the player's own alliance, and the way out of it. */
+/** The members of the player's own alliance, and the button to leave it. */
 export class AllianceMembersDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '联盟成员' });
   readonly titleTipsLabel = this.add(Label, { ...value, centerX: 0, top: 84 });
@@ -20,7 +20,7 @@ export class AllianceMembersDialogUI extends Dialog {
     this.set({ width: 1000, height: 1500 });
   }
 
-  /** Without the way out the list takes its room. */
+  /** Without the button to leave, the list is longer. */
   set hasExit(hasExit: boolean) {
     this.btn.visible = hasExit;
     this.panel.bottom = hasExit ? 166 : 44;

@@ -3,7 +3,7 @@ import { addButton } from '../../shared/rowParts.ts';
 import { RechargeRewardItem2UI } from '../../items/recharge/RechargeRewardItem2UI.ts';
 import { qvConcatText } from '../../../app/text.ts';
 
-/** A number of members who are to recharge, and what each member may claim then. */
+/** A target: how many members must recharge, and what every member can claim then. */
 export class AllianceRechargeRewardItemUI extends RechargeRewardItem2UI {
   readonly getRecordBtn = addButton(this, '领取记录', { right: 24, top: 18, width: 240, scale: 0.9 });
   readonly tipLab = this.add(ConvertLabel, {

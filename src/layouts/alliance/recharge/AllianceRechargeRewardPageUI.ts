@@ -11,7 +11,7 @@ import { AllianceRechargeRewardItemUI } from './AllianceRechargeRewardItemUI.ts'
 
 const line = { fontSize: 34, color: '#ffe9a8' } as const;
 
-/** The rewards for an alliance whose members recharge, over those who have. */
+/** The rewards for an alliance whose members recharge, and below them the list of members who have. */
 export class AllianceRechargeRewardPageUI extends Box {
   readonly dialog = this.add(FullRedDialogUI);
   readonly topBand = this.add(Image, { ...field, centerX: 0, top: 200, width: 1020, height: 130 });

@@ -4,7 +4,7 @@ import { Dialog, Panel, VBox } from '../../../kit/index.ts';
 import { blueFrame } from '../../shared/frames.ts';
 import { value } from '../members/parts.ts';
 
-/** Who goes to war for the alliance, by job. */
+/** The alliance's line-up for the war, by job. */
 export class AllianceFightLineupDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '参赛阵容' });
   readonly leftTitleTipsLabel = this.add(ConvertLabel, { ...value, left: 70, top: 90, qvKey: '参战人数：10' });

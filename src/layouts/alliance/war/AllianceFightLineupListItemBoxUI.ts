@@ -2,7 +2,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 import { rankRule } from '../../shared/CopyRankItemUI.ts';
 import { Fact, value } from '../members/parts.ts';
 
-/** One who goes to war, with the hero whom he sends. */
+/** A member in the line-up, and the hero whom he sends. */
 export class AllianceFightLineupListItemBoxUI extends Box {
   readonly nameLab = this.add(Label, { ...value, left: 30, centerY: 0 });
   readonly heroLab = this.add(new Fact('门客'), { left: 280, centerY: 0 }).lab;

@@ -3,7 +3,7 @@ import { Box, Image, VBox } from '../../../kit/index.ts';
 import { inlay } from '../../shared/frames.ts';
 import { word } from '../members/parts.ts';
 
-/** Those of one job in the line-up. */
+/** The members with one job in the line-up. */
 export class AllianceFightLineupListItemUI extends Box {
   readonly itemBg = this.add(Image, { ...inlay, left: 0, right: 0, top: 40 });
   readonly jobImg = this.add(Image, { centerX: 0, top: 0 });

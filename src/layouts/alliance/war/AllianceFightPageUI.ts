@@ -9,7 +9,7 @@ import { Fact, picture, value, word } from '../members/parts.ts';
 
 const band = { centerX: 0, skin: 'def/assets/basic/gd_bg_story_tips.png', sizeGrid: '60,0,60,0' } as const;
 
-/** The field of the alliances' war, as it will look: all that it tells is a sample. */
+/** The page of the alliances' war, which doesn't exist in the game yet. It shows sample data. */
 export class AllianceFightPageUI extends Box {
   readonly bg = this.add(SceneryUI, { skin: picture('gd_bg_alliance_fight.jpg') });
   readonly topBox = this.add(PageTopBoxUI);

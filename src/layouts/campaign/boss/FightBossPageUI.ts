@@ -9,14 +9,14 @@ import { BossUI, bossWords } from '../../shared/BossUI.ts';
 const gold = { fontSize: 30, color: '#ffde00' } as const;
 const shade = { bold: true, stroke: 7, strokeColor: '#3a1512' } as const;
 
-/** A hero, at the foot of the page, against a chapter's boss at its head. */
+/** The fight against a chapter's boss: the boss at the top of the page, the player's hero at the bottom. */
 export class FightBossPageUI extends ArenaUI {
   readonly bossBox = this.content.add(new BossUI(400, this.shadowImg, { scale: 1.5, feet: 125 }), { top: 250 });
   readonly titleBox = this.content.add(Image, { centerX: 0, top: 30, skin: 'bg_level_boss_title_png' });
   readonly titleLab = this.titleBox.add(Label, { ...gold, centerX: 0, centerY: -2 });
 
   readonly textG = this.content.add(Image, {
-    // Beside his head; it grows from where its tail is.
+    // The speech bubble stands beside his head. Its anchor is at its tail, from where it grows.
     centerX: 250,
     y: 360,
     anchorX: 0.2,
@@ -30,7 +30,7 @@ export class FightBossPageUI extends ArenaUI {
   readonly standImg = this.content.add(Image, { centerX: 0, bottom: 400, skin: 'bg_level_boss_select_png' });
   readonly guestImg = this.content.add(Image, { centerX: 0, bottom: 400, height: 540, mouseEnabled: false });
   readonly selectBox = this.content.add(Box, { centerX: 0, bottom: 400, width: 324, height: 517, ariaLabel: '选择门客' });
-  // Under his feet, where they don't cover him.
+  // The hero's attack stands below his feet, so that it doesn't cover him.
   readonly infoG = this.selectBox.add(Box, { centerX: 0, bottom: -60, width: 500, height: 80, mouseEnabled: true });
   readonly attackLab = this.infoG.add(Label, { ...gold, ...shade, centerX: 0, centerY: 0 });
   readonly selectTip = this.selectBox.add(Image, { centerX: 0, bottom: -125, mouseEnabled: true, skin: 'text_select_guide_png' });
@@ -42,7 +42,7 @@ export class FightBossPageUI extends ArenaUI {
   });
   readonly closetBtn = this.content.add(ScaleButton, { right: 20, top: 20, skin: 'btn_exit_png', ariaLabel: '退出' });
 
-  /** The sun is low: whatever flies, mist above all, is no longer as bright as by day. */
+  /** Half transparent, because mist in full brightness doesn't fit the evening light of the picture. */
   readonly airUI = this.add(AirUI, { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.5 });
 
   readonly hpPb = this.add(TweenProgressBar, { centerX: 0, top: 110, width: 949, height: 51, skin: 'bg_level_hp_png' });
@@ -58,7 +58,7 @@ export class FightBossPageUI extends ArenaUI {
   constructor() {
     super();
     bed(this.hpPbLab);
-    // All but the boss's bar grows with the page.
+    // The boss's bar isn't scaled with the page like everything else, so its place must be.
     this.onResize(() => (this.hpPb.top = 110 * this.content.scale));
   }
 }

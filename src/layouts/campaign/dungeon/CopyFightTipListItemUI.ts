@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, HBox, Image, RichText } from '../../../kit/index.ts';
 
-/** A report from the fight: who, with the title he bears, and what he has done. */
+/** A report from the fight: a player, his title, and what he has done. */
 export class CopyFightTipListItemUI extends Box {
   readonly titleBox = this.add(HBox, { left: 50, centerY: 0, space: 50, align: 'middle' });
   readonly titleLab = this.titleBox.add(ConvertLabel, { fontSize: 28, color: '#ffffff' });

@@ -17,7 +17,7 @@ const heading = { fontSize: 40, bold: true, color: '#ffde9a' } as const;
 const hours = { fontSize: 30, color: '#f3ead6' } as const;
 const column = 218;
 
-/** The timed dungeon: its gate, and the field behind it. */
+/** The dungeon: the gate where the player waits, and the field of the fight. */
 export class CopyPageUI extends ArenaUI {
   readonly enmyTagImg = this.content.add(Image, { left: 14, top: 330, scale: 0.8, skin: 'bg_copy_enemy_png' });
   readonly usTagImg = this.content.add(Image, { right: 14, top: 880, scale: 0.8, skin: 'bg_copy_us_png' });
@@ -35,7 +35,7 @@ export class CopyPageUI extends ArenaUI {
     skin: 'btn_copy_enter_png',
     ariaLabel: '进入副本',
   });
-  /** Covers what the camp has in the foreground, of which only feet would stand between the buttons. */
+  /** Covers the lowest part of the picture, of which only some feet would show between the buttons. */
   readonly footBox = this.readyBox.add(Box, { left: 0, right: 0, bottom: 0, height: 180, color: '#1d110d' });
   readonly timeBox = this.readyBox.add(Image, { ...band, bottom: 170, height: 350 });
   readonly countDownLab = this.timeBox.add(RichText, { centerX: 0, centerY: -90, anchorX: 0.5, anchorY: 0.5, scale: 1.4 });
@@ -50,7 +50,7 @@ export class CopyPageUI extends ArenaUI {
   readonly contentBox = this.fightBox.add(Box, fill);
   readonly bossBox = this.contentBox.add(new BossUI(550, this.shadowImg, { scale: 1.4, feet: 20 }), { top: 590 });
   readonly bossImg = this.bossBox.bossImg;
-  // Beside his head; it grows from where its tail is.
+  // The speech bubble stands beside the boss's head. Its anchor is at its tail, from where it grows.
   readonly speakBox = this.bossBox.add(Image, {
     centerX: 310,
     top: -170,
@@ -116,7 +116,7 @@ export class CopyPageUI extends ArenaUI {
     super('gd_bg_copy_jpg');
     this.roofsImg.skin = 'gd_bg_copy_roofs_png';
     bed(this.fightBloodLeft);
-    // Its rows are as wide as the design, however wide the field is.
+    // The rows have the design's width and are scaled to the width of the box.
     this.reportsListBox.onResize(() => {
       const scale = this.reportsListBox.width / 1080;
       this.reportsList.set({ scale, top: 60, height: 240 / (scale || 1) });

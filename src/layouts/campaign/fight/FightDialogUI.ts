@@ -10,7 +10,7 @@ export class FightDialogUI extends ArmiesDialogUI {
   readonly pbG = this.add(HBox, { right: 110, top: 35, height: 46, space: 8 });
 
   readonly topTextG = this.contentBg.add(Box, { left: 60, top: 196, width: 440, height: 140, alpha: 0, mouseEnabled: false });
-  // Its tail points up to the speaker.
+  // The bubble's tail points up to the speaker.
   readonly textBg = this.topTextG.add(Image, {
     left: 0,
     top: 0,
@@ -33,7 +33,7 @@ export class FightDialogUI extends ArmiesDialogUI {
     color: '#4a2318',
   });
 
-  // Between the two fronts.
+  // The drum stands between the two armies.
   readonly btn = this.contentBg.add(ScaleButton, { centerX: 17, centerY: 90, width: 220, height: 220, ariaLabel: '出战' });
   readonly btnImg = this.btn.add(Image, { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5, skin: 'btn_level_drum_png' });
   readonly shortageLab = this.btn.add(ConvertLabel, {

@@ -1,6 +1,6 @@
 import { Box, Image } from '../../../kit/index.ts';
 
-/** A stage in the row that shows how far the section has been won: `stateImg` lights it. */
+/** One of the section's stages in the progress bar. `stateImg` shows if it has been won. */
 export class FightPbItemUI extends Box {
   readonly stateImg = this.add(Image, {
     left: 0,

@@ -5,7 +5,7 @@ import { CloseBtnUI } from '../../shared/CloseBtnUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** A chapter of the campaign: its map between the player's bar and what is told of it. */
+/** A chapter of the campaign: its map, with the player's bar above and the chapter's text below. */
 export class LevelPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
   readonly infoG = this.add(Image, { left: 0, right: 0, top: 170, height: 244, skin: 'bg_navigation_bar_info_png' });

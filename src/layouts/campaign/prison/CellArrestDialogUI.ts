@@ -2,7 +2,7 @@ import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
 import { Box, Dialog, Image, Label } from '../../../kit/index.ts';
 import { blueFrame, inlay, text } from '../../shared/frames.ts';
 
-/** Tells who has been led away. */
+/** Tells which boss has been arrested. */
 export class CellArrestDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '犯人详情', qvShowClose: false });
   readonly content = this.add(DialogContent);

@@ -8,9 +8,9 @@ import { CloseBtnUI } from '../../shared/CloseBtnUI.ts';
 const word = { fontSize: 34, color: '#e3dcca', qvRightKey: '：' } as const;
 const value = { fontSize: 34, color: '#24ff00' } as const;
 
-/** The prison: everybody who was led away in a row, and the one who is questioned. */
+/** The prison: the row of all prisoners, and the one who is being questioned. */
 export class CellPageUI extends Box {
-  // From below, as the prisoner is: he kneels on its straw.
+  // Aligned to the bottom like the prisoner, who kneels on the straw in the picture.
   readonly bg = this.add(Image, { centerX: 0, bottom: 0, skin: 'bg_cell_jpg' });
   readonly titleImg = this.add(Image, { centerX: 0, top: 60, skin: 'bg_cell_title_png' });
 

@@ -6,7 +6,7 @@ import { FieldSceneryUI } from '../../shared/SceneryUI.ts';
 const opaque = 'def/assets/basic/bg_dialog_content_blue.png';
 const row = { left: 390, right: 30, fontSize: 34, color: '#e3dcca', wordWrap: true } as const;
 
-/** What is known of a prisoner, and what he may tell. */
+/** A prisoner: who he is, and the rewards for questioning him. */
 export class CellPrisonerInfoDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, {
     ...blueFrame,
@@ -29,7 +29,7 @@ export class CellPrisonerInfoDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 900, height: 860 });
-    // From close by: the whole painting would set a torch and a chain on his hat.
+    // Only a part of the picture shows, enlarged: in the whole one a torch and a chain would be right above his hat.
     this.cellImg.el.style.backgroundSize = '190%';
   }
 }

@@ -3,7 +3,7 @@ import { Image } from '../../../kit/index.ts';
 
 const middle = { centerX: 0, centerY: 0 } as const;
 
-/** The place of a prisoner in the row of those led away. */
+/** A place in the row of prisoners. */
 export class CellPrisonerListItemUI extends ScaleButton {
   readonly frameImg = this.add(Image, middle);
   readonly headImg = this.add(Image, { ...middle, centerY: -4 });

@@ -6,7 +6,7 @@ export class AggressFightDialogUI extends ArmiesDialogUI {
     super();
     this.height = 1280;
     this.dialog.qvTitle = '讨伐';
-    // The title stands on the frame: no strip is left for it. It and the close button lie over the battlefield.
+    // The battlefield reaches up to the frame. It is moved behind the title and the close button.
     this.contentBg.set({ top: 40, height: 1205 });
     this.dialog.addChildAt(this.contentBg, 1);
     this.topPb.skin = 'bg_level_pb_blue_png';

@@ -4,7 +4,7 @@ import { Box, HBox, Image, Label, RichText } from '../../../kit/index.ts';
 
 const words = { fontSize: 30, color: '#fff2a9' } as const;
 
-/** An enemy of the wave, and what a win over him brings. */
+/** An enemy of the wave, and the reward for beating him. */
 export class AggressItemUI extends Box {
   readonly bgImg = this.add(Image, { skin: 'def/assets/world/aggress/bg_aggress_item.png' });
   readonly iconBox = this.add(Box, { left: 18, top: 18, width: 300, height: 365, clip: true });

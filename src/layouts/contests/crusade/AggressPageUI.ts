@@ -8,7 +8,7 @@ import { CounterUI } from '../CounterUI.ts';
 
 const [highestRow, rowsFromBottom] = [450, 1375];
 
-/** The crusade: what the player fights with, and the enemies of the wave before their stronghold. */
+/** The crusade: the player's soldiers and force, and the enemies of the wave in front of their stronghold. */
 export class AggressPageUI extends Box {
   readonly bgImg = this.add(Image, { left: 0, right: 0, top: 0, bottom: 0, skin: 'def/assets/world/aggress/bg_aggress.jpg' });
   readonly dialog = this.add(FullRedDialogUI);
@@ -70,7 +70,7 @@ export class AggressPageUI extends Box {
     super();
     this.dialog.title.qvKey = '讨伐';
     this.dialog.backdrop.visible = this.dialog.bgImg.visible = false;
-    // A tall screen shows more of the stronghold.
+    // On a tall screen the list begins lower, and more of the stronghold shows above it.
     this.onResize(() => {
       this.panel.top = Math.max(highestRow, this.height - rowsFromBottom);
       this.titleBg.top = this.panel.top - this.titleBg.height - 4;

@@ -22,7 +22,7 @@ export class CrossRankingPageUI extends HonourRollPageUI {
 
   constructor() {
     super();
-    // The knot on its rim lies over the last row.
+    // Added again to be in front of the table: the knot on its rim covers a part of the last row.
     this.add(this.foot);
     this.item0.lab.qvKey = '跨服势力';
     this.item1.lab.qvKey = '跨服联盟';

@@ -10,7 +10,7 @@ export const plate = { ...heads, skin: 'def/assets/world/rank/bg_rank_title.png'
 export const head = { centerY: -1, fontSize: 30, color: '#ffe9a8', align: 'center' } as const;
 export const rows = { left: 0, right: 0, top: 75, bottom: 0, repeatX: 1, spaceY: 10 } as const;
 
-/** A page of rankings: tabs above the table's place, and the worship below it. */
+/** A page of rankings: the tabs, the place for the table, and below it the button to worship. */
 export class HonourRollPageUI extends Box {
   readonly bg = this.add(Image, { ...fill, skin: 'zhs/assets/world/rank/bg_rank_local.jpg', sizeGrid: '190,20,20,20' });
 

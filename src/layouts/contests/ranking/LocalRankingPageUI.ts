@@ -33,7 +33,7 @@ export class LocalRankingPageUI extends HonourRollPageUI {
 
   constructor() {
     super();
-    // The knot on its rim lies over the last row.
+    // Added again to be in front of the table: the knot on its rim covers a part of the last row.
     this.add(this.foot);
     this.item0.lab.qvKey = '势力榜';
     this.item1.lab.qvKey = '关卡榜';

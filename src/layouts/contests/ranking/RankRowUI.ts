@@ -3,7 +3,7 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../../kit/index.ts';
 import { columns, rowText, rowWidth } from './columns.ts';
 
-/** What every row of a ranking has: the rank under its medal, and the name, which is a button. */
+/** The common part of a ranking's rows: the rank with its medal, and the name, which is a button. */
 export class RankRowUI extends Box {
   readonly bg = this.add(Image, { left: 0, right: 0, top: 0, bottom: 0, skin: 'def/assets/world/rank/bg_rank_item.png' });
   readonly rankLab = this.add(ConvertLabel, { ...rowText, ...columns.rank, fontSize: 38 });

@@ -3,7 +3,7 @@ import { Box, Image } from '../../../kit/index.ts';
 
 const gate = { centerX: 0, width: 940, height: 430 } as const;
 
-/** The gates to the rankings of this server and of all. */
+/** The choice between the rankings of this server and those across all servers. */
 export class RankingPageUI extends Box {
   readonly bgBox = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0, clip: true });
   readonly bgImg = this.bgBox.add(Image, { centerX: 0, top: 0 });

@@ -4,7 +4,7 @@ import { columns, rowText, rowWidth } from './columns.ts';
 
 const field = { fontSize: 32, color: rowText.color } as const;
 
-/** An alliance among those of all servers. */
+/** An alliance in the ranking across all servers. */
 export class RankingUnionItemUI extends Box {
   readonly bg = this.add(Image, { skin: 'def/assets/world/rank/gd_bg_rank_cross_item.png' });
   readonly rankLab = this.add(ConvertLabel, { ...rowText, ...columns.rank, fontSize: 38 });

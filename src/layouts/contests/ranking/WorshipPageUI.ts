@@ -3,9 +3,9 @@ import { TypedLabel } from '../../../app/widgets/TypedLabel.ts';
 import { Box, HBox, Image } from '../../../kit/index.ts';
 import { BlackShapeUI } from '../../shared/BlackShapeUI.ts';
 
-/** Whoever leads a ranking thanks for the worship. */
+/** The first player of a ranking thanks for being worshipped. */
 export class WorshipPageUI extends Box {
-  /** Darker than the usual veil: the ranking's lines would run through the speaker. */
+  /** Darker than usual, because the lines of the ranking would show behind the speaker. */
   readonly shape = this.add(BlackShapeUI, { color: 'rgb(29 15 11 / .8)' });
   readonly lightImg = this.add(Image, {
     centerX: 0,

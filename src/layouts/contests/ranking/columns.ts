@@ -4,7 +4,7 @@ export const columns = {
   name: { left: 170, width: 290 },
   job: { left: 470, width: 250 },
   score: { left: 730, width: 250 },
-  /** Of the campaign: it takes the room of the two before. */
+  /** The campaign's ranking has this column in place of the two above. */
   stage: { left: 470, width: 510 },
 } as const;
 

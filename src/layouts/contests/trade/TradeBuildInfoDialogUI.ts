@@ -6,7 +6,7 @@ import { blueFrame, caption, inlay } from '../../shared/frames.ts';
 
 const value = { left: 380, fontSize: 40, color: '#fff3cf' } as const;
 
-/** Who waits at the next place, and what may be had there. */
+/** The next place: its trader, and the possible rewards. */
 export class TradeBuildInfoDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvFont: 'trade' });
   readonly content = this.add(DialogContent);

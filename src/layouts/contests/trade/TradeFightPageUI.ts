@@ -6,14 +6,14 @@ const card = { top: 340, width: 440, height: 230 } as const;
 const name = { centerX: 0, centerY: -62, fontSize: 40, bold: true } as const;
 const line = { left: 36, fontSize: 32, color: '#fff3cf' } as const;
 
-/** So much of the scene's upper end may be cut off before the board goes too. */
+/** The height at the top of the scene that may be cut off without cutting the board with the title. */
 const spare = 110;
 
-/** Two purses on a balance at the quay. The scene stays in the middle of the page, and sinks on a low one. */
+/** A trade: two purses on a balance. The scene stands in the middle of the page, and lower on a low one. */
 export class TradeFightPageUI extends Box {
   readonly bgImg = this.add(Image, { centerX: 0, centerY: 0, skin: 'bg_trade_fight_jpg' });
   readonly scene = this.add(Box, { centerY: 0, width: 1080, height: 1920 });
-  /** On the board of the gate. */
+  /** The title, on the board over the gate. */
   readonly title = this.scene.add(Image, { centerX: 0, top: 129, skin: 'zhs/assets/world/trade/bg_trade_title.png' });
 
   readonly footImg = this.scene.add(Image, { centerX: 0, top: 1000, skin: 'ic_trade_balance_bottom_png' });
@@ -36,7 +36,7 @@ export class TradeFightPageUI extends Box {
   readonly otherName = this.otherCard.add(Label, { ...name, color: '#5a9cff' });
   readonly otherIntelligence = this.otherCard.add(Label, { ...line, top: 102 });
   readonly otherCoin = this.otherCard.add(Label, { ...line, top: 156 });
-  /** Turned round, for here the player is red. */
+  /** Turned round, because here the player's side is the red one. */
   readonly vsImg = this.scene.add(Image, {
     centerX: 0,
     top: 370,

@@ -3,7 +3,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 
 const size = { width: 160, height: 150 } as const;
 
-/** A place on the sea map. Its name flies above the arrow: below lies the boat. */
+/** A place on the sea map. Its name stands above the arrow, because the boat is below. */
 export class TradeItemUI extends Box {
   readonly btn = this.add(ScaleButton, size);
   readonly iconImg = this.btn.add(Image, size);

@@ -1,7 +1,7 @@
 import { Label } from '../../../kit/index.ts';
 import { SweepDialogUI } from '../SweepDialogUI.ts';
 
-/** How far to sail at once. */
+/** The choice of how many places to trade with at once. */
 export class TradeOneKeyDialogUI extends SweepDialogUI {
   readonly sliderLab = this.headG.add(Label, { fontSize: 36, color: '#24ff00' });
 

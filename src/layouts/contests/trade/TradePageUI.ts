@@ -5,10 +5,10 @@ import { CounterUI } from '../CounterUI.ts';
 
 const fog = { left: 0, right: 0, skin: 'def/assets/world/trade/bg_trade_mask.png', mouseEnabled: false } as const;
 
-/** The sea, and what lies over its edges. */
+/** The sea map, and the controls at its edges. */
 export class TradePageUI extends Box {
   readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, touchScroll: false, isScene: true });
-  /** Of the sea's colour, or a scaled screen would show a dark line between two sheets. */
+  /** It has the sea's colour, because on scaled screens a thin line of it may show between two pieces of the map. */
   readonly contentBox = this.panel.add(Box, { width: 1080, color: '#5fa7b0' });
   readonly mapBox = this.contentBox.add(Box);
   readonly boat = this.contentBox.add(Image, { anchorX: 0.5, anchorY: 0.5, skin: 'ic_trade_boat_right_front_png' });

@@ -3,7 +3,7 @@ import { green } from './parts.ts';
 
 const word = { fontSize: 32, color: '#ffffff' } as const;
 
-/** A piece of news in one line: whose hero has beaten how many of whom. */
+/** A piece of news in one line: a player's hero has beaten so many heroes of another player. */
 export class NewsLineUI extends HBox {
   readonly infoGuestNameLab = this.add(Label, word);
   readonly infoBox1 = this.add(HBox, { space: 10 });

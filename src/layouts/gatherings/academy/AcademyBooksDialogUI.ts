@@ -3,7 +3,7 @@ import { Dialog, Image, Label, List } from '../../../kit/index.ts';
 import { blueFrame } from '../../shared/frames.ts';
 import { AcademyBooksListItemUI } from './AcademyBooksListItemUI.ts';
 
-/** The levels that academy experience buys. */
+/** The levels of the academy's great book, which cost academy experience. */
 export class AcademyBooksDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, {
     ...blueFrame,

@@ -4,7 +4,7 @@ import { CodeJoinDialogUI } from '../CodeJoinDialogUI.ts';
 
 const fact = (key: string, color = '#14ff00') => new FactUI(key, 40, color);
 
-/** Finds a group by the number of somebody in it. Of a guest's group less is told than of a host's. */
+/** Finds a study group by the number of its host or of a guest. For a guest's number it shows less about the group. */
 export class AcademyCodeJoinDialogUI extends CodeJoinDialogUI {
   readonly contentBox = this.addFacts();
   readonly guestLab = this.contentBox.add(ConvertLabel, { fontSize: 40, color: '#e3ca67', qvKey: '该玩家正在他人队伍学习中' });

@@ -7,7 +7,7 @@ import { blueFrame, button, caption, inlay } from '../../shared/frames.ts';
 
 const line = { fontSize: 30, color: '#ffffff' } as const;
 
-/** What a group of the player's own brings and costs. */
+/** The form for founding a study group, with its price and its advantages. */
 export class AcademyCreateTeamDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '创建队伍', qvShowClose: false });
   readonly content = this.add(DialogContent);

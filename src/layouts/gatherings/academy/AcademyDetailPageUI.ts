@@ -7,7 +7,7 @@ import { AcademyDetailListItemUI } from './AcademyDetailListItemUI.ts';
 import { AcademyDetailSiteUI, AcademyGuestSiteUI } from './AcademyDetailSiteUI.ts';
 
 const [newsHeight, newsLine, buttonRoom] = [360, 50, 90];
-/** Down to here the host's seat stays free of the guests. */
+/** The guests' seats may cover the host's seat only below this height. */
 const hostShown = 600;
 
 /** The room of one study group. */
@@ -37,7 +37,7 @@ export class AcademyDetailPageUI extends Box {
     this.onResize(() => this.#arrange());
   }
 
-  /** On a short screen the news give way first, then the seats shrink. */
+  /** On a short screen first the news get less room, and then the seats get smaller. */
   #arrange(): void {
     const { stretch } = GameSize;
     this.bottomBox.height = newsHeight * Math.min(1, stretch) ** 3;

@@ -4,15 +4,15 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label } from '../../../kit/index.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
 
-/** The host's seat is the larger one. */
+/** The sizes of the host's seat and of the guests' seats. */
 const seats = {
   host: { width: 470, height: 700, figure: 1, desk: 'icon_academy_desk_owner_png', deskTop: 360, font: 32, bubbleFont: 32 },
   guest: { width: 307, height: 540, figure: 0.78, desk: 'icon_academy_desk_png', deskTop: 322, font: 28, bubbleFont: 26 },
 } as const;
 
-/** A desk of a study group, and who reads at it. */
+/** A seat of a study group: the desk, and the player who studies there. */
 export class AcademyDetailSiteUI extends Box {
-  /** The desk hides where the figure is cut off. */
+  /** Cuts the figure off behind the desk. */
   readonly userBox = this.add(Box, { centerX: 0, top: 84, width: 510, clip: true, mouseEnabled: false });
   readonly figure = this.userBox.add(StandRoleUI, { centerX: 0, top: 0 });
   readonly siteImg = this.add(Image, { centerX: 0 });
@@ -46,7 +46,7 @@ export class AcademyDetailSiteUI extends Box {
   }
 }
 
-/** A guest's seat can be fought for, or protected. */
+/** A guest's seat. It has a button, to attack it or to protect the player's own. */
 export class AcademyGuestSiteUI extends AcademyDetailSiteUI {
   readonly btnImg = this.add(ScaleButton, { centerX: 0, bottom: -84, width: 210, height: 84 });
   readonly protectedBox = this.add(Image, {

@@ -9,7 +9,7 @@ import { AcademySiteListItemUI } from './AcademySiteListItemUI.ts';
 
 const way = { width: 300, height: 100, skin: 'btn_yellow_big_png' } as const;
 
-/** The academy's library, and the groups that study in it. */
+/** The academy: the list of study groups. */
 export class AcademyPageUI extends Box {
   readonly bgImg = this.add(Image, { left: 0, top: 0, skin: 'bg_academy_jpg' });
   readonly list = this.add(new List(AcademySiteListItemUI), { centerX: 0, top: 280, bottom: 250, width: 1068 });
@@ -22,7 +22,7 @@ export class AcademyPageUI extends Box {
   readonly cooldownBox = this.add(Image, { centerX: 0, top: 200, width: 796, height: 62, skin: 'bg_academy_cooldown_png' });
   readonly cooldownLab = this.cooldownBox.add(Label, { centerX: 0, centerY: 0, fontSize: 36, color: '#ff2300' });
 
-  /** It reaches up to where the list is cut off. */
+  /** The panel at the bottom. Its upper edge hides the edge at which the list is cut off. */
   readonly bottomBox = this.add(Image, {
     left: 0,
     right: 0,

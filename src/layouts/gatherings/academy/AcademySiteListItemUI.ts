@@ -8,7 +8,7 @@ export class AcademySiteListItemUI extends Box {
   readonly hostBox = this.btn.add(HBox, { left: 60, top: 22, space: 30, align: 'middle' });
   readonly nameLab = this.hostBox.add(Label, { fontSize: 32, color: '#ffffff' });
   readonly levelLab = this.hostBox.add(Label, { fontSize: 32, color: '#ffdc39' });
-  /** His desk hides where the host's figure is cut off. */
+  /** Cuts the host's figure off behind his desk. */
   readonly userBox = this.btn.add(Box, { left: 48, top: 92, width: 240, height: 200, clip: true });
   readonly figure = this.userBox.add(StandRoleUI, { centerX: 0, top: 0, scale: 0.56, isFramed: true });
   readonly deskImg = this.btn.add(Image, { left: 46, top: 244, width: 244, height: 142, skin: 'icon_academy_desk_owner_png' });

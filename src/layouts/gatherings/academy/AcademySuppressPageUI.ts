@@ -6,12 +6,12 @@ import { PageTopBoxUI } from '../../shared/PageTopBoxUI.ts';
 
 const panelHeight = 560;
 
-/** One of the two who face each other. */
+/** One of the two opponents. */
 class SideUI extends Box {
-  /** It reaches below the talk's edge, so that whoever leans forward isn't cut off askew. */
+  /** It reaches 40 pixels below the edge of the speech, so that the cut-off edge of a leaning figure stays hidden. */
   readonly panel = this.add(Box, { left: 0, right: 0, top: 0, bottom: -40, clip: true, anchorX: 0.5, anchorY: 1 });
   readonly figure = this.panel.add(StandRoleUI, { centerX: 0, top: 0, scale: 1.55 });
-  /** Over the face, which else smiles at everybody. */
+  /** An angry face over the figure's own, which always smiles. */
   readonly rage = this.figure.content.add(Image, { centerX: 0, top: 0 });
   readonly plate = this.add(Image, { centerX: 0, bottom: 50, width: 340, height: 124, skin: 'bg_academy_name_png' });
   readonly nameLabel = this.plate.add(Label, { centerX: 0, centerY: -23, fontSize: 36 });
@@ -25,7 +25,7 @@ class SideUI extends Box {
   }
 }
 
-/** Two officials have words about a seat. */
+/** Two officials argue about a seat. */
 export class AcademySuppressPageUI extends Box {
   readonly bgImg = this.add(Image, { left: 0, top: 0, skin: 'bg_academy_site_jpg' });
   readonly mySide = this.add(new SideUI('#119bdd', 4), { left: 0 });

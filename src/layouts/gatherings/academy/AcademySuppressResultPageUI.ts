@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { VBox } from '../../../kit/index.ts';
 import { ResultPageUI } from '../../shared/ResultPageUI.ts';
 
-/** Whether the seat is won, and why. */
+/** The result of the argument about a seat, and the reason. */
 export class AcademySuppressResultPageUI extends ResultPageUI {
   readonly lines = this.resultBox.add(VBox, { centerX: 0, centerY: 20, space: 20, align: 'center' });
   readonly resultLabel = this.lines.add(ConvertLabel, { fontSize: 36 });

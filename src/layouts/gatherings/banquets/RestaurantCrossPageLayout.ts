@@ -1,7 +1,7 @@
 import { BlackView } from '../../../app/widgets/BlackView.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 
-/** The way to a banquet. */
+/** The short scene in which the player goes to a banquet. */
 export class RestaurantCrossPageUI extends Box {
   readonly veil = this.add(BlackView, { alpha: 0.8 });
   readonly picture = this.add(Image, { centerX: 0, centerY: 0, width: 1029, height: 959, skin: 'bg_restaurant_cross_png' });

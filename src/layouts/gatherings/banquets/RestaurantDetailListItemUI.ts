@@ -1,10 +1,10 @@
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 
-/** A table of the hall, with its guest behind it. Tables face each other across the carpet, so each has two ways to stand. */
+/** A table of the hall with its guest. The tables face each other across the carpet, so half of them are turned round. */
 export class RestaurantDetailListItemUI extends Box {
   readonly content = this.add(Box, { centerX: 0, centerY: 0, width: 400, height: 400 });
-  /** The table hides where the figure is cut off. */
+  /** Cuts the figure off behind the table. */
   readonly userBox = this.content.add(Box, { centerX: 0, top: 30, width: 360, height: 250, clip: true });
   readonly tableImg = this.content.add(Image);
   readonly foodImg = this.content.add(Image, { skin: 'icon_restaurant_table_food_png' });
@@ -27,12 +27,12 @@ export class RestaurantDetailListItemUI extends Box {
     this.set({ width: 435, height: 435 });
   }
 
-  /** 1 for a table that has the carpet to its right, -1 for one across from it. */
+  /** 1 for a table to the left of the carpet, -1 for one to its right. */
   set facing(way: 1 | -1) {
     this.content.centerX = 25 * way;
     this.nameImg.centerX = 150 * way;
     this.iconBox.centerX = 70 * way;
-    // The outer edge of the cell lies off the screen.
+    // The cell reaches beyond the edge of the screen, so the button is moved towards the carpet.
     this.btn.centerX = 50 * way;
   }
 }

@@ -5,7 +5,7 @@ import { RestaurantHoldMsgItemUI } from './RestaurantHoldMsgItemUI.ts';
 
 const head = { color: '#ffe9a8' } as const;
 
-/** Who has come while the host wasn't looking. */
+/** The guests who have come while the host was away. */
 export class RestaurantHoldMsgDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '宴会消息' });
   readonly content = this.add(DialogContent);

@@ -3,7 +3,7 @@ import { Box, Image } from '../../../kit/index.ts';
 
 const column = { centerY: 0, fontSize: 36, align: 'center' } as const;
 
-/** A guest of a banquet that is over; the heads of the columns stand likewise. */
+/** A guest of the player's banquet that has ended. The heads of the columns have the same layout. */
 export class RestaurantHoldResultItemUI extends Box {
   readonly rankLab = this.add(ConvertLabel, { ...column, left: 0, width: 180, color: '#f0e9de' });
   readonly nameLab = this.add(ConvertLabel, { ...column, left: 180, width: 380 });

@@ -8,7 +8,7 @@ import { RestaurantHoldResultItemUI } from './RestaurantHoldResultItemUI.ts';
 
 const head = { color: '#ffe9a8' } as const;
 
-/** How the player's banquet has gone. */
+/** The result of the player's own banquet. */
 export class RestaurantHoldResultPageUI extends Box {
   readonly veil = this.add(BlackView, { alpha: 0.8 });
   readonly board = this.add(Image, {

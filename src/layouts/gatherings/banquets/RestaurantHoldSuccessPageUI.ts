@@ -2,7 +2,7 @@ import { BlackView } from '../../../app/widgets/BlackView.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 import { StewardNoteUI } from '../../shared/StewardNoteUI.ts';
 
-/** The steward says that all is ready, and by which number friends find the banquet. */
+/** The steward tells that the banquet has begun, and the number by which friends can find it. */
 export class RestaurantHoldSuccessPageUI extends Box {
   readonly veil = this.add(BlackView, { alpha: 0.5 });
   readonly noteBox = this.add(StewardNoteUI, { centerX: 0, centerY: 60 });
@@ -13,7 +13,7 @@ export class RestaurantHoldSuccessPageUI extends Box {
 
   constructor() {
     super();
-    // The number stands below.
+    // The steward's text is moved up, because the number stands below it.
     this.infoLab.set({ centerY: -50, fontSize: 40 });
   }
 }

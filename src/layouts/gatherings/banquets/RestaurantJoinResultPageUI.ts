@@ -4,7 +4,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
 
-/** The host thanks his guest, and has something for him. */
+/** The host thanks his guest and gives him a reward. */
 export class RestaurantJoinResultPageUI extends Box {
   readonly veil = this.add(BlackView, { alpha: 0.5 });
   readonly iconBox = this.add(StandRoleUI, { centerX: 0 });
@@ -25,7 +25,7 @@ export class RestaurantJoinResultPageUI extends Box {
   });
   readonly nameBox = this.add(Image, { centerX: 0, width: 760, height: 130, skin: 'bg_toast_png' });
   readonly nameLab = this.nameBox.add(Label, { centerX: 0, centerY: 0, fontSize: 50, bold: true, color: '#ffe9a8' });
-  /** Whoever brings the gift stands before the host. */
+  /** The servant who brings the present, in front of the host. */
   readonly boxImg = this.add(Image, { centerX: 0 });
 
   constructor() {

@@ -4,7 +4,7 @@ import { blueFrame, inlay } from '../../shared/frames.ts';
 import { GoldUI } from './GoldUI.ts';
 import { RestaurantJoinSelectItemUI } from './RestaurantJoinSelectItemUI.ts';
 
-/** What to bring to a banquet. */
+/** The choice of the present for a banquet. */
 export class RestaurantJoinSelectDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '赴宴方式' });
   readonly content = this.add(DialogContent, { top: 60 });

@@ -2,12 +2,12 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
 
-/** A banquet of the house: its host at his table, and his name below. */
+/** A banquet in the banquet house: its host at his table, and his name below. */
 export class RestaurantListItemUI extends Box {
   readonly btn = this.add(ScaleButton, { centerX: 0, bottom: 0, width: 360, height: 420, qvClickScale: 0.92 });
   readonly backImg = this.btn.add(Image, { centerX: 0, top: 0, anchorX: 0.5 });
   readonly companyImg = this.btn.add(Image, { centerX: 0, top: 0 });
-  /** The table hides where the figure is cut off. */
+  /** Cuts the figure off behind the table. */
   readonly userBox = this.btn.add(Box, { centerX: 0, top: 70, width: 240, height: 164, clip: true });
   readonly figure = this.userBox.add(StandRoleUI, { centerX: 0, top: 0, scale: 0.46, isFramed: true });
   readonly tableImg = this.btn.add(Image, { centerX: 0, top: 0 });

@@ -23,7 +23,7 @@ export class RestaurantMSGRecordItemUI extends NumberedUI {
   readonly resultLab = this.add(Label, { ...line, top: 160 });
 }
 
-/** Somebody who has spoilt one. */
+/** A player who has spoilt one of the player's banquets. */
 export class RestaurantMSGEnemieItemUI extends NumberedUI {
   readonly titleLab = this.add(Label, { ...line, top: 36, color: '#ffe9a8' });
   readonly deedLab = this.add(ConvertLabel, { ...line, top: 90, qvKey: '竟然在宴会中放老鼠捣乱，把宾客都吓跑了！' });

@@ -12,13 +12,13 @@ import { RestaurantListItemUI } from './RestaurantListItemUI.ts';
 
 const entry = { width: 216, height: 206 } as const;
 
-/** The banquet house: a table for each banquet that is open, and the ways to all else. */
+/** The banquet house: a table for each open banquet, and buttons for everything else. */
 export class RestaurantPageUI extends Box {
   readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 148, isScene: true });
-  /** The floor goes on as far as there are tables: its picture is cut off before that, or lengthened. */
+  /** The hall with its floor. It is as high as the rows of tables need; the floor in the picture is stretched or cut off. */
   readonly hall = this.panel.add(Box, { left: 0, top: 0, width: 1080, clip: true });
   readonly bgImg = this.hall.add(Image, { left: 0, top: 0, width: 1080, skin: 'bg_restaurant_jpg', sizeGrid: '800,0,10,0' });
-  /** Where nobody gives a banquet the house has its everyday guests. */
+  /** Ordinary guests, who sit at the places without a banquet. */
   readonly everyday = Array.from({ length: 10 }, (_, i) =>
     this.hall.add(Image, {
       left: 55 + (i % 2) * 610,
@@ -26,7 +26,7 @@ export class RestaurantPageUI extends Box {
       skin: `icon_restaurant_everyday_${i % 6}_png`,
     }),
   );
-  /** The waiter comes down the runner, again and again. */
+  /** The waiter, who walks down the carpet again and again. */
   readonly waiter = alive(this.hall.add(Box, { left: 450, top: 730, width: 180, height: 290 }), 'serve', {
     seconds: 24,
     ahead: 5,
@@ -40,7 +40,7 @@ export class RestaurantPageUI extends Box {
     spaceX: 250,
     touchScroll: false,
   });
-  /** They hang on the wall, and leave the screen with it. */
+  /** The buttons on the wall. They scroll away together with it. */
   readonly entries = this.panel.add(HBox, { left: 50, top: 200 });
   readonly rankBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_rank_png', ariaLabel: '排行榜' });
   readonly exchangeBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_exchange_png', ariaLabel: '积分兑换' });

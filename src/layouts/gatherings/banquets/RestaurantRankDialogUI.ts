@@ -2,7 +2,7 @@ import { Tab } from '../../../kit/index.ts';
 import { RankDialogUI } from '../../shared/RankDialogUI.ts';
 import { TabButtonUI } from '../../shared/TabButtonUI.ts';
 
-/** Who has scored most at banquets. */
+/** The ranking by banquet score. */
 export class RestaurantRankDialogUI extends RankDialogUI {
   readonly btnTab = this.add(Tab, { left: 50, top: 76 });
   readonly scoreTab = this.btnTab.add(TabButtonUI);

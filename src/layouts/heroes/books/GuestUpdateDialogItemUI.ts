@@ -4,7 +4,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 import { PropItem } from '../../../ui/common/PropItem.ts';
 import { button, caption } from '../../shared/frames.ts';
 
-/** One way to raise a book: what it takes, and how likely it works. */
+/** A way to raise a book: its price, and the chance that it works. */
 export class GuestUpdateDialogItemUI extends Box {
   readonly bg = this.add(Image, { skin: 'def/assets/guest/bg_guest_way.png' });
   readonly iconG = this.add(Box, { left: 22, centerY: 0, width: 150, height: 150 });

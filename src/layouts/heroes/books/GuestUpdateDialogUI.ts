@@ -8,10 +8,10 @@ import { GuestUpdateDialogItemUI } from './GuestUpdateDialogItemUI.ts';
 const yellow = { fontSize: 38, color: '#ffdc39' } as const;
 const orange = { fontSize: 38, color: '#ff9129' } as const;
 const gray = { fontSize: 38, color: '#b9b0a2' } as const;
-/** Numbers that pulse in place. */
+/** The anchor of numbers that pulse, so that their middle stays in place. */
 const pulsing = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** A hero's book, and below it what raises it. */
+/** A hero's book, and below it the ways to raise it. */
 export class GuestUpdateDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, {
     ...blueFrame,

@@ -32,7 +32,7 @@ export class ExilePageUI extends Box {
     qvKey: '规则说明',
   });
   readonly conditionLab = addValue(this.ruleBox, '流放条件', line(95), 34);
-  /** Three lines have room here. */
+  /** This text has room for three lines. */
   readonly ruleLab = addValue(this.ruleBox, '流放规则', line(155), 34);
   readonly timeLab = addValue(this.ruleBox, '流放时间', line(345), 34);
   readonly costLab = addValue(this.ruleBox, '召回消耗', line(405), 34);

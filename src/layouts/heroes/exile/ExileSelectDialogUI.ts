@@ -4,7 +4,7 @@ import { Dialog, Image, List } from '../../../kit/index.ts';
 import { blueFrame, inlay } from '../../shared/frames.ts';
 import { ExileSelectItemUI } from './ExileSelectItemUI.ts';
 
-/** Who is to go into exile. */
+/** The choice of the hero who goes into exile. */
 export class ExileSelectDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '门客流放' });
   readonly content = this.add(DialogContent);

@@ -8,7 +8,7 @@ import { bed, blueFrame, button, caption, inlay } from '../../shared/frames.ts';
 const white = { left: 34, fontSize: 36, color: '#ffffff' } as const;
 const green = { ...white, color: '#24ff00' } as const;
 
-/** An item that the promotion costs, above how many of it there are. */
+/** An item that the promotion costs, and below it how many the player has. */
 class PromotionItemUI extends Box {
   readonly icon = this.add(PropItem, { centerX: 0, top: 0 });
   readonly countLab = this.add(Label, { centerX: 0, bottom: 0, fontSize: 34 });
@@ -20,7 +20,7 @@ class PromotionItemUI extends Box {
   }
 }
 
-/** What a hero is now, what he may become, and what that takes. */
+/** A hero's rank, the next one, and the price of the promotion. */
 export class GuestPromoteDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, {
     ...blueFrame,

@@ -2,7 +2,7 @@ import { BlackView } from '../../../app/widgets/BlackView.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Dialog, HBox, Image, Label, VBox } from '../../../kit/index.ts';
 
-/** What has changed, by a caption and its value. */
+/** A value that the promotion has changed, with its caption. */
 class ChangeUI extends HBox {
   readonly captionLab = this.add(ConvertLabel, { fontSize: 36, color: '#f5d491', qvRightKey: '：' });
   readonly valueLab = this.add(Label, { fontSize: 36, color: '#24ff00' });

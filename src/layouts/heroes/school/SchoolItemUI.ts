@@ -3,7 +3,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 
-/** A desk, and who studies at it. The row below reaches up to its foot. */
+/** A desk and the hero who studies there. The row below overlaps its lower edge. */
 export class SchoolItemUI extends Box {
   readonly heroImg = this.add(Image, { centerX: 0, bottom: 26 });
   readonly deskImg = this.add(Image, { centerX: 0, bottom: -14, mouseEnabled: false, skin: 'gd_bg_school_item_png' });

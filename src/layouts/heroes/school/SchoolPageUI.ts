@@ -14,9 +14,9 @@ const places = 10;
 export class SchoolPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
   readonly panel = this.add(Panel, { left: 0, right: 0, top: 177, bottom: 0, isScene: true });
-  /** The wall keeps its height; the floor goes on as far as there are seats. */
+  /** Only the floor is stretched, as far as there are seats. */
   readonly bgImg = this.panel.add(Image, { centerX: 0, top: 0, width: 1080, skin: 'gd_bg_school_jpg', sizeGrid: '690,0,10,0' });
-  /** Where desks stand, or will. */
+  /** The mats that mark all places for desks, also those that aren't built yet. */
   readonly mats = this.bgImg.add(Box, { left: 0, right: 0, top: 0, bottom: 0, clip: true });
   readonly masterImg = alive(this.bgImg.add(Image, { centerX: 0, top: 396, skin: 'gd_school_master_png' }), 'breathe');
   readonly list = this.panel.add(new List(SchoolItemUI), {

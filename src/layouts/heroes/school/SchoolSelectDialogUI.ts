@@ -6,7 +6,7 @@ import { SchoolSelectItemUI } from './SchoolSelectItemUI.ts';
 
 const word = { fontSize: 27, color: '#ffe9a8' } as const;
 
-/** Who is to study on a seat, and what it brings. */
+/** The choice of the hero who studies on a seat, and what it will bring him. */
 export class SchoolSelectDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '门客选择' });
   readonly content = this.add(DialogContent);
@@ -19,7 +19,7 @@ export class SchoolSelectDialogUI extends Dialog {
 
   constructor() {
     super();
-    // The seventh hero shows by his name that the list goes on.
+    // With this height the name of the seventh hero can be seen, which shows that the list goes on.
     this.set({ width: 900, height: 1446 });
   }
 }

@@ -3,7 +3,7 @@ import { Dialog, Image, Label, List } from '../../../kit/index.ts';
 import { redFrame, redInlay } from '../../shared/frames.ts';
 import { GuestInfoDialogItemUI } from './GuestInfoDialogItemUI.ts';
 
-/** Where a hero's attributes come from. */
+/** A list of what each attribute of a hero consists of. */
 export class GuestInfoDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...redFrame, qvTitle: '属性详情' });
   readonly content = this.add(DialogContent);

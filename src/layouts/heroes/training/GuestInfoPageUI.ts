@@ -14,7 +14,7 @@ import { GuestSkillItemUI } from './GuestSkillItemUI.ts';
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const list = { ...fill, left: 18, right: 18, spaceY: 8 } as const;
 
-/** An attribute of the hero, with its sign. */
+/** An attribute of the hero, with its icon. */
 class AttributeUI extends HBox {
   readonly iconImg = this.add(Image, { width: 56, height: 56 });
   readonly lab = this.add(Label, { fontSize: 36, color: '#ffffff' });
@@ -27,7 +27,7 @@ class AttributeUI extends HBox {
   }
 }
 
-/** The hero with everything that he has reached, and below it what trains him further. */
+/** A hero with his level and attributes, and below them the tabs for his training. */
 export class GuestInfoPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
 
@@ -43,7 +43,7 @@ export class GuestInfoPageUI extends Box {
 
   readonly topBox = this.add(Image, { ...inlay, left: 25, right: 25 });
   readonly scenery = this.topBox.add(FieldSceneryUI, { skin: 'def/assets/guest/bg_guest_info.jpg' });
-  /** The hero; what celebrates his new level rises here. */
+  /** The hero's picture. The effects of a new level play in this box. */
   readonly iconBox = this.topBox.add(Box, { left: 16, top: 16, bottom: 72, width: 560 });
   readonly iconImg = this.iconBox.add(Image, { centerX: 0, bottom: 0, anchorX: 0.5, anchorY: 1 });
   readonly nameBox = this.topBox.add(Image, { left: 20, top: 10, skin: 'def/assets/basic/gd_guest_name.png' });

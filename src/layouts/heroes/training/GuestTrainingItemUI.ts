@@ -5,10 +5,10 @@ import { button, caption } from '../../shared/frames.ts';
 
 const text = { fontSize: 30, color: '#f0e9de' } as const;
 
-/** What a hero's skill or halo does now, what it will do, and what that costs. */
+/** A skill or halo of a hero: its effect, the effect at the next level, and the price. */
 export abstract class GuestTrainingItemUI extends Box {
   readonly bg = this.add(Image, { skin: 'def/assets/guest/bg_guest_skill_item.png' });
-  /** What moves behind the picture. */
+  /** The animation behind the picture. */
   readonly effectBox = this.add(Box, { left: 24, centerY: -2, width: 160, height: 160 });
   readonly iconImg = this.add(Image, { left: 24, centerY: -2, width: 160, height: 160 });
   readonly textBox = this.add(VBox, { left: 210, centerY: -3, space: 12 });

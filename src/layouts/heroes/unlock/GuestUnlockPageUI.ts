@@ -4,7 +4,7 @@ import { GuestUnlockItemUI } from './GuestUnlockItemUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
-/** A new hero in a turning light, above his books. */
+/** Introduces a new hero, with his books below him. */
 export class GuestUnlockPageUI extends Box {
   readonly shape = this.add(Box, { ...fill, alpha: 0.8, color: '#000000' });
   readonly band = this.add(Box, fill);
@@ -48,6 +48,6 @@ export class GuestUnlockPageUI extends Box {
     spaceY: 14,
   });
 
-  /** Takes every tap. */
+  /** Covers the whole page and takes every tap. */
   readonly btn = this.add(Box, fill);
 }

@@ -8,7 +8,7 @@ export class AchieveInfoDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '成就详情' });
   readonly content = this.add(DialogContent);
   readonly list = this.content.add(new List(AchieveInfoItemUI), { centerX: 0, top: 0, bottom: 14, width: 908, spaceY: 40 });
-  /** What a claim has brought rises here, over everything. */
+  /** The rewards of a claim rise in this box, in front of everything. */
   readonly twBox = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0 });
 
   constructor() {

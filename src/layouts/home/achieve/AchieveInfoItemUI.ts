@@ -5,7 +5,7 @@ import { button, caption } from '../../shared/frames.ts';
 
 const right = { right: 28, centerY: 0 } as const;
 
-/** A stage of an achievement; `selectedBg` marks the one that the player is on. */
+/** A stage of an achievement; `selectedBg` marks the current one. */
 export class AchieveInfoItemUI extends Box {
   readonly bg = this.add(Image, { skin: 'def/assets/achieve/bg_achieve_info_item.png' });
   readonly selectedBg = this.add(Image, { skin: 'def/assets/achieve/bg_achieve_info_item_selected.png', visible: false });

@@ -4,10 +4,10 @@ import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, Image } from '../../../kit/index.ts';
 import { field } from '../../shared/frames.ts';
 
-/** An achievement: how far the player has come, and how many of its stages are paid. */
+/** An achievement: the player's progress, and how many of its stages have been claimed. */
 export class AchieveItemUI extends Box {
   readonly btn = this.add(ScaleButton, { width: 491, height: 189, skin: 'def/assets/achieve/bg_achieve_item.png' });
-  /** A reward lies ready. */
+  /** Shows while a reward can be claimed. */
   readonly readyImg = this.btn.add(Image, {
     left: 0,
     top: 0,
@@ -19,7 +19,7 @@ export class AchieveItemUI extends Box {
   readonly labelBox = this.btn.add(Box, { left: 170, right: 30, top: 0, bottom: 0 });
   readonly topLab = this.labelBox.add(ConvertLabel, { centerX: 0, top: 36, fontSize: 34, color: '#f5d491' });
   readonly countBg = this.labelBox.add(Image, { ...field, left: -12, right: -12, top: 98, height: 54 });
-  /** Red would be lost on anything dark. */
+  /** Light paper behind the count, which is written in red while it is too low. */
   readonly paperBg = this.countBg.add(Image, {
     ...field,
     left: 0,

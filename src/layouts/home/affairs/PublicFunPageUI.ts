@@ -21,7 +21,7 @@ class AnswerUI extends Box {
   }
 }
 
-/** The case on the desk and its two answers, or the empty study and the way to more cases. */
+/** A case and its two answers; without a case the empty study, and the way to more cases. */
 export class PublicFunPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
   readonly infoG = this.add(Box, { left: 0, right: 0, top: 170, height: 244 });
@@ -47,7 +47,7 @@ export class PublicFunPageUI extends Box {
     qvKey: '暂时无政务需要处理',
   });
   readonly htmlLab = this.nullTips.add(RichText, { stroke: 6, strokeColor: '#2b1b17', align: 'center' });
-  /** Over the edges of all plates. */
+  /** In front of the edges of all plates. */
   readonly border = this.scene.add(Image, {
     ...fill,
     skin: 'def/assets/publicfun/bg_publicfun_border.png',

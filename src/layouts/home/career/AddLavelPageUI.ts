@@ -26,14 +26,14 @@ class PrivilegesUI extends Box {
   }
 }
 
-/** The present rank and the next one side by side, and the merit that still lies between them. */
+/** The player's rank and the next one side by side, and the merit that the promotion needs. */
 export class AddLavelPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
 
   readonly topBox = this.add(Box, { centerX: 0, top: 220, width: 1005, height: 755 });
   readonly bgImg = this.topBox.add(Image, { ...fill, skin: 'def/assets/user/bg_user_addlevel.png' });
   readonly bodyPanel = this.topBox.add(Box, { left: 8, right: 8, top: 8, bottom: 8, clip: true });
-  /** Shines on the next robe when it is earned. */
+  /** The light behind the next rank's robe. It shows when the player can be promoted. */
   readonly lightImg = alive(
     this.bodyPanel.add(Image, { right: -126, top: -150, skin: 'def/assets/user/light_user_addlevel.png', visible: false }),
     'flash',

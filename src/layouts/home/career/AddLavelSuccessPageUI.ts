@@ -6,7 +6,7 @@ import { Box, Image } from '../../../kit/index.ts';
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 const pinnedInTheMiddle = { anchorX: 0.5, anchorY: 0.5 };
 
-/** The new official on the palace stairs; his patent unrolls at his feet. */
+/** Celebrates a promotion: the official on the palace stairs, and below him a scroll that unrolls and names his rank. */
 export class AddLavelSuccessPageUI extends Box {
   readonly bgBox = this.add(BlackView);
   readonly containBox = this.add(Box, fill);
@@ -36,7 +36,7 @@ export class AddLavelSuccessPageUI extends Box {
   readonly levelTipImg = this.levelBox.add(Image, { ...fill, ...pinnedInTheMiddle });
 
   readonly bottomBox = this.containBox.add(Box, { centerX: 0, bottom: 0, width: 135, height: 740 });
-  /** The paper ends under the rod: nothing of its text shows beyond it. */
+  /** Cuts the scroll off at its lower rod, so that no text shows below it. */
   readonly scrollBox = this.bottomBox.add(Box, { left: 0, right: 14, top: 20, bottom: 90, clip: true });
   readonly scrollImg = this.scrollBox.add(Image, {
     left: 0,

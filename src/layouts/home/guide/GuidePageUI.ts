@@ -6,7 +6,7 @@ import { SpeechBandUI } from '../../shared/SpeechBandUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** The stage goes dark but for one control; a finger taps on it, and somebody explains. */
+/** The tutorial: everything but one control is darkened, a finger points at it, and somebody explains. */
 export class GuidePageUI extends Box {
   readonly shapeBox = this.add(Veil, { ...fill, alpha: 0.6 });
   readonly guideBox = this.add(Box, { width: 300, height: 300, visible: false });
@@ -38,7 +38,7 @@ export class GuidePageUI extends Box {
   readonly contentLab = this.contentBox.add(RichText, { left: 0, right: 0, leading: 8, wordWrap: true });
   readonly contentTipsLab = this.bottomBox.add(Label, { centerX: 0, bottom: 30, fontSize: 30 });
 
-  /** Takes every tap, wherever it falls. */
+  /** Covers the whole page and takes every tap. */
   readonly tapBox = this.add(Box, fill);
 
   constructor() {

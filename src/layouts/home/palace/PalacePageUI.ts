@@ -9,7 +9,7 @@ const arrow = { centerX: 0, centerY: 0, skin: 'def/assets/world/palace/icon_worl
 /** The throne hall, where those who hold the highest titles stand, one at a time. */
 export class PalacePageUI extends Box {
   readonly bgBox = this.add(Box, { ...fill, clip: true });
-  /** From the top, so that the hall's board hangs above the titles on every screen. */
+  /** Aligned to the top, so that the board in the picture is above the titles on every screen. */
   readonly bgImg = this.bgBox.add(Image, { centerX: 0, top: 0 });
   readonly containerBox = this.add(HBox, { x: 0, top: 0, bottom: 0 });
 

@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image } from '../../../kit/index.ts';
 
-/** One place in the throne hall: whoever stands there has a title beside him and a word to say. */
+/** A place in the throne hall: the player who holds a title, the title's name and his slogan. */
 export class PalacePeopleItemUI extends Box {
   readonly peopleContentBox = this.add(Box, { centerX: 0, top: 600, bottom: 364, width: 900 });
   readonly peopleImg = this.peopleContentBox.add(Image, {

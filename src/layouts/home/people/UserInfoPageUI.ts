@@ -24,7 +24,7 @@ export class AttributeCellUI extends Box {
   }
 }
 
-/** One bay of the treasury: its goods, and under them how many they are. */
+/** One of the player's resources: its picture, and the amount below it. */
 export class ResourceCellUI extends Box {
   readonly bgImg = this.add(Image, { ...fill, ...field });
   readonly sceneImg = this.add(FieldSceneryUI, { corners: 8 });
@@ -38,7 +38,7 @@ export class ResourceCellUI extends Box {
   }
 }
 
-/** The player's own official in his study, with what he can do and what he owns. */
+/** The player himself in his study, with his attributes and resources. */
 export class UserInfoPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
 
@@ -63,7 +63,7 @@ export class UserInfoPageUI extends Box {
   readonly numLab = this.labBox.add(Label, { fontSize: 36, bold: true });
   readonly upBtn = this.topBox.add(Box, { right: 16, bottom: 16, width: 255, height: 221 });
   readonly upgradeBtn = this.upBtn.add(ScaleButton, { ...fill, skin: 'zhs/assets/home/btn_upgrade.png', ariaLabel: '升官' });
-  /** Calls the player to his promotion. */
+  /** The light around the button while the player can be promoted. */
   readonly upgradeLight = this.upgradeBtn.add(Ornament, {
     centerX: 0,
     centerY: 0,

@@ -3,7 +3,7 @@ import { Image } from '../../../kit/index.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** A building of the world map, which is painted in the map itself: here are its shine under the finger, and its sign. */
+/** The button of a building on the map. The building is painted in the map; this adds the light while it is pressed, and its sign. */
 export class BuildingUI extends ScaleButton {
   readonly light = this.add(Image, { ...fill, visible: false });
   readonly #picture: string;

@@ -16,7 +16,7 @@ const glints: readonly Place[] = [
   [1940, 1600, 90, 13],
   [2140, 1660, 80, 12],
 ];
-/** Chimneys. */
+/** The smoke over the chimneys. */
 const smokes: readonly Place[] = [
   [161, 636, 34, 70],
   [723, 1226, 34, 70],
@@ -26,16 +26,16 @@ const smokes: readonly Place[] = [
   [2119, 644, 34, 70],
   [1411, 1496, 34, 70],
 ];
-/** Over the mountains, where they hide no building. */
+/** The clouds, over the mountains, where they hide no building. */
 const clouds: readonly Place[] = [
   [0, 290, 220, 71],
   [0, 380, 300, 97],
   [0, 340, 180, 58],
 ];
 
-/** The map of the capital: its painting in three parts, and whatever moves on the water and in the air. */
+/** The map of the capital: its picture in three parts, and everything that moves on the water and in the air. */
 export class CountryUI extends Box {
-  // Each reaches a little below the next: no scale of the stage leaves a gap.
+  // The three parts overlap a little, so that no gap shows between them at any scale of the stage.
   readonly mapBg0 = this.add(Image, { x: 0, width: 746, height: 1920, skin: 'bg_world_0_jpg' });
   readonly mapBg1 = this.add(Image, { x: 744, width: 1082, height: 1920, skin: 'bg_world_1_jpg' });
   readonly mapBg2 = this.add(Image, { x: 1824, width: 542, height: 1920, skin: 'bg_world_2_jpg' });

@@ -4,21 +4,21 @@ import { type Place, placed } from './placed.ts';
 
 const place = placed('court');
 
-/** Height, size and slowness of the clouds. */
+/** The clouds. */
 const clouds: readonly Place[] = [
   [0, 285, 340, 110],
   [0, 360, 210, 68],
   [0, 410, 400, 130],
   [0, 520, 170, 55],
 ];
-/** Under the eaves, and on the two posts. */
+/** The lanterns under the eaves and on the two posts. */
 const lanterns: readonly Place[] = [
   [373, 826, 80, 140],
   [947, 826, 80, 140],
   [78, 1174, 92, 161],
   [1172, 1174, 92, 161],
 ];
-/** In the wishing tree. */
+/** The ribbons in the wishing tree. */
 const ribbons: readonly Place[] = [
   [1640, 880, 110, 210],
   [1730, 810, 110, 210],
@@ -38,9 +38,10 @@ const glints: readonly Place[] = [
   [1600, 1640, 90, 13],
 ];
 
-/** The court of the mansion: sky and mountains, the hall, the garden, and whatever the wind moves in it. */
+/** The court of the mansion: sky and mountains, the hall, the garden, and everything that moves in the wind. */
 export class CourtUI extends Box {
-  // The ground comes first, to be one layer with the panel's floor. A colour tells browsers that they needn't draw what lies behind.
+  // The ground comes first, so that browsers draw it in one layer with the panel. The horizon's colour tells them that it is opaque and
+  // that nothing behind it needs to be drawn.
   readonly ground = this.add(Image, place([0, 800, 1921, 1120], 'ground.jpg'));
   readonly horizon = this.add(Image, { ...place([0, 0, 1921, 802], 'horizon.jpg'), color: '#a9d5d4' });
   readonly roofs = this.add(Image, place([0, 330, 1921, 474], 'roofs.png'));

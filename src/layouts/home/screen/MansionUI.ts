@@ -9,17 +9,17 @@ import { TaskStripUI } from './TaskStripUI.ts';
 
 const sideEntry = (name: string, picture: string, size?: readonly [number, number]): HomeBtnUI =>
   new HomeBtnUI(name, `zhs/assets/home/btn_${picture}.png`, size);
-/** How far below the top of the bar with the player's riches the side buttons begin. */
+/** The distance from the top of the bar with the player's resources to the first side button. */
 const belowBar = 192;
 const rowStep = 187;
 const heroSize = [164, 177] as const;
-/** How much of the court every screen shows, and where wife and children stand there. */
+/** The width of the court that even the narrowest screen shows, and the x of the wife and the children in the court. */
 const narrowest = 1040;
 const familyPlaces = { hongyan: 1064, zisi: 977 };
 
-/** The mansion: its court with the household in it, the player's task, and whatever runs for some days. */
+/** The mansion: the court with the people of the household, the main task, and the buttons of activities. */
 export class MansionUI extends Box {
-  /** Opaque, so that desktop browsers too scroll it without painting it anew. */
+  /** Opaque, because desktop browsers can then scroll it without drawing it again. */
   readonly homePanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x', color: '#000000', isScene: true });
   readonly homeBg = this.homePanel.add(CourtUI, { bottom: 0 });
 
@@ -101,27 +101,27 @@ export class MansionUI extends Box {
 
   constructor() {
     super();
-    // He stands in the open door.
+    // The secretary stands in the open door.
     this.shiye.step(28);
-    // Behind the task's strip, not under it.
+    // The steward stands high enough that the strip of the main task doesn't cover him.
     this.guanjia.step(0, 342);
-    // Where even the narrowest view of the steward shows them.
+    // Wife and children stand where they can be seen on the narrowest screen too.
     this.hongyan.step(-140);
     this.zisi.step(-134, 34);
-    // Beside them, where neither the task nor the chat hides their names.
+    // Their names hang beside them, where neither the main task nor the chat covers them.
     this.shiye.tag.set({ centerX: 124, centerY: 20 });
     this.guanjia.tag.set({ centerX: -124, centerY: -130 });
     this.hongyan.tag.set({ centerX: -234, centerY: -100 });
     this.zisi.tag.set({ centerX: -234, centerY: 6 });
     this.meipo.tag.set({ centerX: 108, centerY: -10 });
-    // The tutorial's light falls on the names too.
+    // The tutorial lights up `spot`: it is widened to include their names.
     this.zisi.spot.left! -= 30;
     this.meipo.spot.right! -= 36;
   }
 
   /**
-   * On a short screen the side buttons shrink with the court, and so stay above the heads in it. More of the court shows there: wife
-   * and children keep clear of the task's strip.
+   * On a short screen the side buttons get smaller together with the court, so that they don't cover the people in it. As more of the
+   * court's width shows then, wife and children move away from the strip of the main task.
    */
   fit(courtScale: number, barTop: number): void {
     const room = Math.max(0, GameSize.width / courtScale - narrowest);

@@ -2,19 +2,19 @@ import { alive } from '../../../app/widgets/alive.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../../kit/index.ts';
 
-/** How broad a body is for its height; sleeves and scarves reach further, over neighbours whose taps they mustn't take. */
+/** The width of a body as a share of its height. Only this takes taps: sleeves and scarves are wider, and reach over other people. */
 const breadth = 0.42;
 
-/** Somebody of the household, who stands in the court of the mansion and leads to what he looks after. */
+/** A person of the household in the court of the mansion. A tap opens the page that he looks after. */
 export class PersonUI extends Box {
   readonly shadow = this.add(Image, { centerX: 0, bottom: -16, skin: 'ic_home_shadow_png' });
   readonly btn = this.add(ScaleButton, { centerX: 0, bottom: 0, qvClickScale: 1, qvOpenFilter: true });
   readonly figure = this.btn.add(Box, { centerX: 0, bottom: 0 });
-  /** What the tutorial shines on. */
+  /** The area that the tutorial lights up. */
   readonly spot = this.add(Box, { left: -30, right: -30, bottom: 0 });
   readonly tag = this.add(Image, { name: 'qvTag' });
 
-  /** The picture's size tells how near he stands; `ahead` keeps the household from breathing as one. */
+  /** People who stand nearer are larger. `ahead` shifts the breathing, so that they don't all breathe at the same time. */
   constructor(name: string, title: string, [width, height]: readonly [number, number], ahead: number) {
     super();
     this.shadow.set({ width: width * 0.8, height: height * 0.1 });
@@ -38,7 +38,7 @@ export class PersonUI extends Box {
     alive(head.add(Image, part('_blink', 0.1, 0.14, 0.24, 0.14)), 'blink', { seconds: 4.3, ahead });
   }
 
-  /** Moves him from the middle of his place's foot. */
+  /** Moves the person sideways and up from the usual place. */
   step(aside: number, up = 0): void {
     this.shadow.set({ centerX: aside, bottom: up - 16 });
     this.btn.set({ centerX: aside, bottom: up });

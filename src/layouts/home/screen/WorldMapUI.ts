@@ -7,7 +7,7 @@ const small = [138, 148] as const;
 
 /** The capital and the country round it. The buildings are painted in the map. */
 export class WorldMapUI extends Box {
-  /** Of the land's colour: rounding may leave a hair of it beside the painting. */
+  /** It has the land's colour, because rounding may leave a thin line of it visible beside the map. */
   readonly mapPanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x', color: '#a9b077', isScene: true });
   readonly mapBgBox = this.mapPanel.add(CountryUI);
   readonly mapContentBox = this.mapBgBox.add(Box, { x: 171, y: 323, width: 2158, height: 1269 });
@@ -22,10 +22,10 @@ export class WorldMapUI extends Box {
   readonly imperialAcademyBtn = this.#building('翰林院', 'academy', 1525, 437, 318, 337);
   readonly academyImg = this.imperialAcademyBtn.addSign();
   readonly yamenBtn = this.#building('衙门', 'yamen', 406, 704, 301, 200);
-  /** Clear of the watchtower, which would take its taps. */
+  /** To the right of the watchtower, whose button would take taps on this sign. */
   readonly yamenImg = this.yamenBtn.addSign({ centerX: 44 });
   readonly restaurantBtn = this.#building('酒楼', 'restaurant', -1, 969, 306, 378);
-  /** Above the chat, also on the shortest screens. */
+  /** High enough that the chat doesn't cover the sign on the shortest screens. */
   readonly restaurantImg = this.restaurantBtn.addSign({ bottom: 120 });
   readonly homeBtn = this.#building('府邸', 'home', 1061, 688, 298, 291);
   readonly homeImg = this.homeBtn.addSign();

@@ -10,7 +10,7 @@ const line = { fontSize: 34, color: '#e3dcca' } as const;
 const wideButton = { ...button, width: 270, bottom: 40, sizeGrid: '0,46,0,46' } as const;
 const yellow = 'def/assets/preload/btn_yellow.png';
 
-/** The player's account, the sound, gift codes, and whose work the game uses. */
+/** The settings: account, sound, gift codes and credits. */
 export class SettingDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '设置' });
   readonly content = this.add(DialogContent);

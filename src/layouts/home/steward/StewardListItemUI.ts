@@ -38,7 +38,7 @@ export class StewardListItemUI extends Box {
     this.fit();
   }
 
-  /** On a short screen the picture loses some sky and the fields move closer together: all three assets show at once. */
+  /** Makes the row lower on a short screen, so that all three assets can be seen at once. */
   fit(): void {
     const { isShort } = GameSize;
     this.height = isShort ? 390 : 454;

@@ -11,7 +11,7 @@ const counter = { width: 266, height: 47, skin: 'def/assets/basic/bg_resource.pn
 const icon = { x: -14, centerY: 0, width: 58, height: 58 } as const;
 const count = { centerX: 20, centerY: 0, fontSize: 32 } as const;
 
-/** The three assets under the counters of what they yield. */
+/** The list of the three assets, and above it the counters of silver, grain and soldiers. */
 export class StewardPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
 
@@ -19,7 +19,7 @@ export class StewardPageUI extends Box {
   readonly list = this.content.add(new List(StewardListItemUI), { top: 15, bottom: 70, centerX: 0, width: 1009, spaceY: 20 });
   readonly tipLab = this.content.add(ConvertLabel, { right: 20, bottom: 18, fontSize: 30, qvKey: '*正五品解锁一键征收' });
 
-  /** They lie over the list: what is gained flies in them, from a row up to its number. */
+  /** In front of the list, because gains fly from a row of the list into a counter. */
   readonly counters = this.add(HBox, { centerX: -20, top: 223, height: 47, space: 60 });
   readonly coinBox = this.counters.add(Image, counter);
   readonly coinIcon = this.coinBox.add(Image, { ...icon, skin: 'item_19901_small_png' });

@@ -7,12 +7,12 @@ import { SpeechBandUI } from '../../shared/SpeechBandUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 const hint = { fontSize: 40, color: '#b98a58', qvKey: '【点击继续】' };
-/** It pulses about its middle. */
+/** The place of the hint "tap to go on". Its anchor is in its middle, because it pulses. */
 const hintPlace = { right: 40, anchorX: 0.5, anchorY: 0.5 };
 
-/** Two speakers, one on each side, over a picture; what they say stands in the box at their feet. */
+/** Two speakers over a picture, one on each side, and a box for their lines at the bottom. */
 export class StoryPageUI extends Box {
-  /** What the story leaves behind when it fades. */
+  /** The picture that stays when the story fades out. */
   readonly endBg = this.add(Image, { centerX: 0, centerY: 0 });
   readonly bgBox = this.add(BlackView);
   readonly containBox = this.add(Box, fill);

@@ -9,7 +9,7 @@ const shape = 1080 / 1150;
 /** A chapter's title and what happens in it, over its landscape. */
 export class StorySummaryPageUI extends Box {
   readonly bgBox = this.add(BlackView);
-  /** The same landscape fills the page, as if the card were held up before it. */
+  /** The landscape of the card, once more, blurred and as large as the page. */
   readonly landImg = this.bgBox.add(Image, { centerX: 0, centerY: 0, alpha: 0.62, mouseEnabled: false });
   readonly contentBox = this.add(Box, { centerX: 0, centerY: 0, width: 900, height: 600 });
   readonly frameImg = this.contentBox.add(Image, {
@@ -50,7 +50,7 @@ export class StorySummaryPageUI extends Box {
     this.set(fill);
     this.landImg.filter = 'blur(7px)';
     this.onResize(() => {
-      // A blurred picture fades at its rim.
+      // A little larger than the page, because the blur makes the picture's edges transparent.
       const height = 1.04 * Math.max(this.height, this.width / shape);
       this.landImg.set({ width: height * shape, height });
     });

@@ -8,7 +8,7 @@ import { blueFrame, button, caption, inlay } from '../../shared/frames.ts';
 const line = { fontSize: 36, color: '#ffffff' } as const;
 const tips = { ...line, color: '#d3b98a' } as const;
 
-/** The task that the player is on, what it pays, and the way to where it is done. */
+/** The player's current main task, its reward, and a button that leads to the page where it is done. */
 export class MainTaskDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '主线任务' });
   readonly content = this.add(DialogContent);

@@ -6,7 +6,7 @@ import { FullBlueDialogUI } from '../../shared/FullDialogUI.ts';
 import { CloseBtnUI } from '../../shared/CloseBtnUI.ts';
 import { MissionItemUI } from './MissionItemUI.ts';
 
-/** Each chest stands where its fifth of the bar ends. */
+/** The x of each chest over the activity bar: at the end of its fifth of the bar. */
 export const chestPlaces = [110, 266, 426, 586, 747] as const;
 
 export class MissionPageUI extends Box {

@@ -5,7 +5,7 @@ import { Box, Image } from '../../../kit/index.ts';
 
 /** A chest over the activity bar, and the points that open it. */
 export class MissionPbItemUI extends Box {
-  /** Breaks out of the chest when it flies open. */
+  /** The burst of light that shows when the chest opens. */
   readonly burstImg = this.add(Image, {
     centerX: 0,
     top: -139,

@@ -37,7 +37,7 @@ export class ChildTakeExamPageUI extends Box {
   readonly statusImg = this.bottomBox.add(Image, { centerX: 0, top: 10 });
   readonly lines = this.bottomBox.add(VBox, { centerX: 0, top: 136, space: 30, align: 'center' });
   readonly nameLab = this.lines.add(Label, { ...line, color: '#fff401' });
-  /** As wide as the longest of them, so that the colons stand in line. */
+  /** All captions are as wide as the longest one, so that their colons are aligned. */
   readonly facts = this.lines.add(VBox, { space: 30 });
   readonly motherLab = this.facts.add(Label, line);
   readonly allAttrLab = this.facts.add(Label, line);

@@ -7,7 +7,7 @@ import { BlackShapeUI } from '../../shared/BlackShapeUI.ts';
 /** A child is born. */
 export class ChildrenBornPageUI extends Box {
   readonly shape = this.add(BlackShapeUI);
-  /** Keeps the page below from showing through the question. */
+  /** A dark band behind the question, which hides the page below. */
   readonly band = this.add(Image, { centerX: 0, centerY: 352, width: 1080, height: 260, skin: 'bg_toast_png' });
   readonly frame = this.add(Image, {
     centerX: 0,

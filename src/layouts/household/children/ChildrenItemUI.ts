@@ -6,7 +6,7 @@ const row = { width: 1004, height: 105, skin: 'def/assets/marriage/btn_marriage_
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const text = { centerY: 0, fontSize: 36, color: '#f0e9de' } as const;
 
-/** A seat of the nursery: empty, with its child, or the one that can still be built. */
+/** A seat of the nursery: with a child, empty, or one that can still be built. */
 export class ChildrenItemUI extends Box {
   readonly itemBox = this.add(ScaleButton, row);
   readonly noItemLab = this.itemBox.add(ConvertLabel, { ...text, centerX: 0, color: '#9fb4cf', qvKey: '空闲' });

@@ -7,7 +7,7 @@ import { blueFrame, button, caption, goldButton } from '../../shared/frames.ts';
 
 const way = { ...button, height: 76, bottom: 10 } as const;
 
-/** What a child is called. */
+/** Where the player gives a child a name. */
 export class ChildrenNameDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '赐名', qvShowClose: false });
   readonly content = this.add(DialogContent);

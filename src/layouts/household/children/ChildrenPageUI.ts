@@ -13,10 +13,10 @@ const heading = { fontSize: 32, color: '#ffdc39' } as const;
 const told = { fontSize: 34, color: '#f0e9de' } as const;
 const plate = { ...night, skin: 'def/assets/basic/bg_dialog_content_blue.png', sizeGrid: '20,20,20,20' } as const;
 const oneKey = { width: 303, height: 100 } as const;
-/** Where the child stands, beside the middle of the nursery. */
+/** The child's distance from the middle of the room; negative is to the left. */
 const childX = -170;
 const [roomTop, leastRoom, mostRoom] = [262, 712, 1060];
-/** Below the room: three seats and the foot of the page. */
+/** The height below the room: three seats and the bottom of the page. */
 const belowRoom = 660;
 
 export class ChildrenPageUI extends Box {
@@ -87,7 +87,7 @@ export class ChildrenPageUI extends Box {
     color: '#ffffff',
   });
 
-  /** Lies behind a full list, between whose rows only scraps of the scenery would be seen. */
+  /** A plain ground behind a full list, because only bits of the picture would show between its rows. */
   readonly bed = this.add(Box, { left: 13, right: 13, bottom: 13, color: '#10233a' });
   readonly childrenList = this.add(new List(ChildrenItemUI), {
     centerX: 0,
@@ -118,7 +118,7 @@ export class ChildrenPageUI extends Box {
     this.vigorRow.onResize(() => (this.vigorBox.width = this.vigorRow.width + 40));
   }
 
-  /** What a tall screen adds goes to the room, and to the child in it. */
+  /** On a tall screen the room and the child in it get larger. */
   #arrange(): void {
     const height = Math.min(mostRoom, Math.max(leastRoom, this.height - roomTop - belowRoom));
     this.room.height = height;

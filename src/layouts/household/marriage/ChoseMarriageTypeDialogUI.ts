@@ -5,7 +5,7 @@ import { redFrame } from '../../shared/frames.ts';
 import { light } from './looks.ts';
 import { presentList, ProposeReqListItemUI } from './ProposeReqListItemUI.ts';
 
-/** With which present a proposal is accepted. */
+/** The choice of the present with which a proposal is accepted. */
 export class ChoseMarriageTypeDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...redFrame, qvTitle: '选择联姻方式' });
   readonly askLab = this.add(ConvertLabel, { ...light, centerX: 0, top: 94, qvKey: '请选择合适的联姻消耗方式：' });

@@ -7,7 +7,7 @@ import { GoldBoxUI } from './GoldBoxUI.ts';
 import { bigButton, label } from './looks.ts';
 import { PondUI } from './PondUI.ts';
 
-/** Where the list lies in such a dialog. Each list spaces its rows so that it ends where the next would begin. */
+/** The place of the list in these dialogs. Each list has a `spaceY` with which the visible part ends between two rows. */
 export const listPlace = { centerX: 0, top: 162, bottom: 176, width: 880 } as const;
 
 const notice = {
@@ -21,7 +21,7 @@ const notice = {
   color: '#bf3a2b',
 } as const;
 
-/** What the received proposals and the choice of a child share: the player's gold, a list's ground, one button below. */
+/** The common part of two dialogs, the received proposals and the choice of a child: the player's gold, a list, and a button. */
 export class ListDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, plainRedFrame);
   readonly goldNum = this.add(GoldBoxUI).numLab;
@@ -37,7 +37,7 @@ export class ListDialogUI extends Dialog {
     this.btnLab.qvKey = action;
   }
 
-  /** With nothing to list the pond takes the button's room. */
+  /** While the list is empty its picture also fills the place of the button, which is hidden. */
   set isEmpty(isEmpty: boolean) {
     this.noMessageTip.visible = isEmpty;
     this.btn.visible = !isEmpty;

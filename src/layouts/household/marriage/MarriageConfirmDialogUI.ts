@@ -5,7 +5,7 @@ import { redFrame } from '../../shared/frames.ts';
 
 const way = { centerX: 0, width: 760, height: 230, qvClickScale: 0.95 } as const;
 
-/** The two ways to a marriage. */
+/** The choice between proposing and looking at the proposals of others. */
 export class MarriageConfirmDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...redFrame, qvShowTitle: false });
   readonly btnProposeRec = this.add(ScaleButton, { ...way, top: 84, skin: 'btn_propose_marriage_rec_png', ariaLabel: '招亲' });

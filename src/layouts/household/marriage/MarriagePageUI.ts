@@ -14,7 +14,7 @@ const told = { fontSize: 32, color: '#ffdc39' } as const;
 const list = { centerX: 0, top: 14, bottom: 0, width: 1012 } as const;
 const standing = { bottom: 10, anchorX: 0.5, anchorY: 1 } as const;
 const [hallTop, hallHeight, pictureHeight] = [256, 760, 900];
-/** What lies above and below the list of the singles, and from one row of it to the next. */
+/** The height of everything around the list of unmarried children, and the distance between its rows. */
 const [belowHall, rowStep] = [331, 111];
 
 export class MarriagePageUI extends Box {
@@ -57,7 +57,7 @@ export class MarriagePageUI extends Box {
   readonly rightIconImg = this.marriedBox.add(Image, { ...standing, centerX: 200 });
   readonly marriedTipImg = this.marriedBox.add(ChatBubbleUI, { centerX: -20, width: 560 });
 
-  /** The matchmaker keeps the shrine while nobody else stands in it. */
+  /** The matchmaker, who shows while there is no child to show. */
   readonly emptyBox = this.hall.add(Box, { ...fill, visible: false });
   readonly meipoImg = this.emptyBox.add(Image, { ...standing, centerX: 220, width: 356, height: 607, skin: 'gd_full_10003_png' });
   readonly emptyTip = this.emptyBox.add(ChatBubbleUI, { centerX: -10, width: 520 });
@@ -92,13 +92,13 @@ export class MarriagePageUI extends Box {
     this.marriedTipImg.chatLab.qvKey = '孩儿夫妇前来向父亲大人请安！';
   }
 
-  /** The hall and who stands in it take their share of the stage's height. */
+  /** Scales the hall and the people in it to the stage's height. */
   protected stretchTo(scale: number): void {
     const height = hallHeight * scale;
     this.hall.height = height;
     this.bg.scale = Math.max(1, height / pictureHeight);
     this.lower.top = hallTop + height + 14;
-    // Of a row that begins right at the foot only a line would be seen.
+    // If only a thin line of a further row could be seen at the bottom, the list ends above it.
     const sliver = (this.height - this.lower.top - belowHall) % rowStep;
     this.childrenList.bottom = sliver < 24 ? sliver : 0;
     for (const figure of [this.iconImg, this.leftIconImg, this.rightIconImg, this.meipoImg]) figure.scale = scale;

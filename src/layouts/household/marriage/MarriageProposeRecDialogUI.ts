@@ -9,7 +9,7 @@ import { NicheUI } from './NicheUI.ts';
 import { PondUI } from './PondUI.ts';
 import { ProposeRecListItemUI } from './ProposeRecListItemUI.ts';
 
-/** What the whole server offers to a child. */
+/** The proposals to the whole server that a child can accept. */
 export class MarriageProposeRecDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...plainRedFrame, qvTitle: '招亲对象' });
   readonly childBox = this.add(Box, { left: 0, right: 0, top: 0, height: 420 });

@@ -11,7 +11,7 @@ import { presentList, ProposeReqListItemUI } from './ProposeReqListItemUI.ts';
 const card = { top: 80, width: 446, height: 700 } as const;
 const niche = { centerX: 0, top: 28 } as const;
 
-/** Whom a child proposes to, and with which present. */
+/** The form for a child's proposal: to whom, and with which present. */
 export class MarriageProposeReqDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...plainRedFrame, qvTitle: '提亲' });
   readonly ownBox = this.add(Box, { ...card, left: 50 });

@@ -3,7 +3,7 @@ import { Dialog, Image } from '../../../kit/index.ts';
 import { RankTable } from '../../../ui/common/RankTable.ts';
 import { plainRedFrame } from '../../shared/frames.ts';
 
-/** The houses that the player has married into. */
+/** The players with whose families the player's children have married. */
 export class MarriageRecordDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...plainRedFrame, qvTitle: '联姻记录' });
   readonly table = this.add(RankTable, { centerX: 0, top: 80, bottom: 40 });

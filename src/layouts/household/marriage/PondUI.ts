@@ -1,6 +1,6 @@
 import { Box, Image } from '../../../kit/index.ts';
 
-/** The painted ground of a list. However high it is, the pond stays at its foot. */
+/** The background picture of a list: a pond, which always stays at the bottom. */
 export class PondUI extends Box {
   readonly bg = this.add(Image, { centerX: 0, bottom: 0, skin: 'def/assets/marriage/bg_marriage_list.jpg' });
 

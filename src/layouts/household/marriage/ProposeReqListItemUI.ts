@@ -19,5 +19,5 @@ export class ProposeReqListItemUI extends Box {
   }
 }
 
-/** The list of both ways. */
+/** The place of the list with both ways. */
 export const presentList = { centerX: 0, bottom: 44, width: 900, height: 414, spaceY: 6 } as const;

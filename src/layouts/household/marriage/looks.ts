@@ -2,11 +2,11 @@ import { button, caption } from '../../shared/frames.ts';
 
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
-/** What is written on the cards of paper. */
+/** Text on paper. */
 export const written = { fontSize: 36, color: '#4f2d1b' } as const;
 export const heading = { fontSize: 42, color: '#861f1c', bold: true } as const;
 
-/** Text on lacquer. */
+/** Text on a dark red ground. */
 export const light = { fontSize: 36, color: '#fff3cf' } as const;
 
 /** The frame around the chosen row. */

@@ -18,7 +18,7 @@ const row = { space: 4, align: 'middle' } as const;
 const emblem = 'def/assets/world/search/gd_icon_taiji';
 const tick = 'def/assets/world/setting/cb_setting.png';
 
-/** How luck is raised: by itself before each visit, or now. */
+/** Raises luck: at once, or automatically before each visit. */
 export class AddLuckDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '赈灾' });
   readonly content = this.add(DialogContent);

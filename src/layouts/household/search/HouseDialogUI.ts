@@ -3,7 +3,7 @@ import { Dialog, List } from '../../../kit/index.ts';
 import { blueFrame } from '../../shared/frames.ts';
 import { HouseInfoItemUI } from './HouseInfoItemUI.ts';
 
-/** The people of a place. */
+/** The people whom a visit to a place can meet. */
 export class HouseDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, blueFrame);
   readonly content = this.add(DialogContent);

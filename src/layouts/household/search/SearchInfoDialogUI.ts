@@ -5,7 +5,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 
 const inFrame = { left: 22, right: 22, top: 22, bottom: 22 } as const;
 
-/** Whom a visit has met, and what came of it. */
+/** The result of a visit: the person met, and the reward. */
 export class SearchInfoDialogUI extends Box {
   readonly blackView = this.add(BlackView, { alpha: 0.8 });
   readonly infoBox = this.add(Box, { centerX: 0, centerY: 0, width: 1004, height: 1004 });

@@ -6,7 +6,7 @@ import { FullBlueDialogUI } from '../../shared/FullDialogUI.ts';
 import { CloseBtnUI } from '../../shared/CloseBtnUI.ts';
 import { LuckStarsUI } from './LuckStarsUI.ts';
 
-/** By the place's id: where its building stands on the map and how large it is, and where its sign hangs. */
+/** The places by their ids: position and size of the building on the map, and position of its sign. */
 const places: Readonly<
   Record<number, readonly [x: number, y: number, width: number, height: number, signX: number, signY: number]>
 > = {
@@ -27,13 +27,13 @@ const text = { fontSize: 36, color: '#fff3cf' } as const;
 const button = { centerX: 0, bottom: 40, width: 219, height: 86 } as const;
 const buttonText = { centerX: 0, centerY: -3, fontSize: 38, font: 'button_font' } as const;
 
-/** The capital with the places that visits lead to, and what a visit takes. */
+/** The map with the places to visit, and the player's stamina and luck. */
 export class SearchPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
-  /** The map ends a little above the bar, which has round corners. */
+  /** Fills the corners between the map's lower edge and the bar below, which has round corners. */
   readonly meadow = this.add(Box, { left: 0, right: 0, bottom: 260, height: 50, color: '#9a8e71' });
   readonly panel = this.add(Panel, { left: 0, right: 0, top: 170, bottom: 289, direction: 'x', isScene: true });
-  /** As large as the map shows; the map itself is scaled. */
+  /** It has the size of the scaled map in `contentBox`, so that the panel scrolls as far as the map reaches. */
   readonly mapBox = this.panel.add(Box, { width: 3634, height: 1456 });
   readonly contentBox = this.mapBox.add(Box, { width: 3634, height: 1456 });
   readonly contentBgBox = this.contentBox.add(Box);
@@ -94,10 +94,10 @@ export class SearchPageUI extends Box {
     super();
     this.dialog.title.qvKey = '寻访';
     this.oneKeyBtn.answerFor(this.oneKeySearchBox);
-    // Its usual place is taken by the official's hat.
+    // The rules button is moved, because the official's hat covers its usual place.
     this.dialog.ruleBtn.set({ left: 195, visible: true });
     for (const [index, x] of [0, 1080, 2160, 3240].entries()) {
-      // They lie over one another a little: scaled pictures that only touch show a seam.
+      // The parts of the map overlap by two pixels, because scaled pictures that only touch show a seam.
       const width = Math.min(1082, this.contentBox.width - x);
       this.contentBgBox.add(Image, { x, width, height: 1456, skin: `def/assets/world/search/bg_search_${index + 1}.jpg` });
     }

@@ -7,7 +7,7 @@ const value = { width: 266, height: 56, skin: 'def/assets/basic/bg_resource.png'
 const icon = { left: -10, centerY: 0 } as const;
 const amount = { centerX: 20, centerY: 0, fontSize: 36, color: '#fff3cf' } as const;
 
-/** What the player has to give to a wife. */
+/** The presents that the player can give to a wife. */
 export class AwardDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...plainRedFrame, qvTitle: '赏赐红颜' });
   readonly values = this.add(HBox, { centerX: 0, top: 92, space: 90 });

@@ -34,7 +34,8 @@ export class ChongXingPageUI extends Box {
 
   constructor() {
     super();
-    // While one of her pictures fades into the other they add up: laid over each other they would let the room through.
+    // One picture of her fades out while the other fades in. Their colours are added, because half transparent pictures laid over each
+    // other would let the room shine through.
     this.wifeBox.el.style.isolation = 'isolate';
     this.iconImg.el.style.mixBlendMode = 'plus-lighter';
   }

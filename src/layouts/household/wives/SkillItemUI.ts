@@ -4,7 +4,7 @@ import { Box, Image, Label, VBox } from '../../../kit/index.ts';
 
 const line = { fontSize: 30, bold: true } as const;
 
-/** Something that a wife can teach her hero. */
+/** A skill that a wife can teach her hero. */
 export class SkillItemUI extends Box {
   readonly bg = this.add(Image, {
     left: 0,
@@ -14,7 +14,7 @@ export class SkillItemUI extends Box {
     skin: 'def/assets/basic/bg_dialog_content_blue.png',
     sizeGrid: '20,20,20,20',
   });
-  /** What is locked is written in grey, which is read best in the dark. */
+  /** A dark ground for a locked skill, whose text is grey. */
   readonly lockedBg = this.add(Image, { skin: 'def/assets/wives/bg_wives_skill_locked.png' });
   readonly textBox = this.add(VBox, { left: 34, centerY: 0, space: 12 });
   readonly nameLab = this.textBox.add(Label, { ...line, fontSize: 38 });

@@ -1,6 +1,6 @@
 import { WindfallPageUI } from '../../shared/WindfallPageUI.ts';
 
-/** Everybody who was summoned at once. */
+/** The results of all wives who were summoned at once. */
 export class WivesOneKeyPlayPageUI extends WindfallPageUI {
   constructor() {
     super();

@@ -26,7 +26,7 @@ export class WivesUnlockPageUI extends Box {
   readonly iconImg = this.iconBox.add(Image, { centerX: 0, bottom: 0, alpha: 0 });
   readonly chatBox = this.iconBox.add(ChatBubbleUI, { centerX: -130 });
   readonly chatLab = this.chatBox.chatLab;
-  /** Behind what there is to read. */
+  /** Flowers behind the text. */
   readonly flowerParticle = this.add(EffectParticles, { centerX: 0, bottom: 0, key: 'FlowerRedParticle_part' });
   readonly bottomBox = this.add(Image, {
     left: 0,

@@ -1,4 +1,4 @@
 import { WindfallPageUI } from '../../shared/WindfallPageUI.ts';
 
-/** Whom chance has chosen, and what each has got. */
+/** The heroes or wives to whom an item has given something at random. */
 export class AwardRandPageUI extends WindfallPageUI {}

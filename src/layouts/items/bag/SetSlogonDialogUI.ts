@@ -4,7 +4,7 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Dialog, Image, TextInput } from '../../../kit/index.ts';
 import { blueFrame, button, caption } from '../../shared/frames.ts';
 
-/** What the palace says beside the player's title. */
+/** Where the player writes the slogan that stands beside his title in the palace. */
 export class SetSlogonDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '设置宣言' });
   readonly content = this.add(DialogContent);

@@ -2,7 +2,7 @@ import { Box, Image, Label, VBox } from '../../../kit/index.ts';
 
 /** What a VIP level grants, line by line. */
 export class PrivilegeItemUI extends Box {
-  /** A level that is reached lies on lacquer. */
+  /** The red ground. It shows if the player has reached the level. */
   readonly bg = this.add(Image, { skin: 'def/assets/recharge/bg_recharge_privilege.png' });
   readonly treasureImg = this.add(Image, { right: 50, centerY: 20, width: 392, height: 230 });
   readonly headBox = this.add(Box, { left: 20, right: 20, top: 20, height: 60 });

@@ -1,7 +1,7 @@
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Image, Label } from '../../../kit/index.ts';
 
-/** Gold for money. The tag shows as long as the first purchase brings twice as much. */
+/** A pack of gold. The tag shows until the first purchase of the pack, which brings twice as much. */
 export class RechargeItemUI extends ScaleButton {
   readonly icon = this.add(Image, { centerX: 0, bottom: 104, mouseEnabled: false });
   readonly wingNumLab = this.add(Label, { centerX: 0, top: 25, fontSize: 48, color: '#ffe9a8' });

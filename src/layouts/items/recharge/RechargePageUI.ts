@@ -13,7 +13,7 @@ const white = { fontSize: 38, color: '#f0e9de' } as const;
 
 export class RechargePageUI extends Box {
   readonly frame = this.add(RedPageUI);
-  /** What a tall screen leaves free below the packs. */
+  /** Fills the space below the packs on a tall screen. */
   readonly hoardBox = this.add(Box, { left: 0, right: 0, top: 1660, bottom: 12 });
   readonly hoardImg = this.hoardBox.add(Image, {
     centerX: 0,
@@ -71,7 +71,7 @@ export class RechargePageUI extends Box {
   });
   readonly wingLab = this.wingG.add(Label, { centerX: 14, centerY: 0, fontSize: 30, color: '#ffffff' });
 
-  /** Levels that aren't reached are written in grey, which only paper bears. */
+  /** Paper behind the privileges of levels that aren't reached: these are written in grey, which can't be read on the red ground. */
   readonly sheetImg = this.add(Image, {
     left: 20,
     right: 20,

@@ -4,7 +4,7 @@ import { Box, Image, Label, List, ProgressBar } from '../../../kit/index.ts';
 import { bed, caption } from '../../shared/frames.ts';
 import { takenStamp } from '../../shared/takenStamp.ts';
 
-/** Where a reward's icon stands. */
+/** The place of a reward's icon. */
 class RewardPlaceUI extends Box {
   constructor() {
     super();
@@ -12,7 +12,7 @@ class RewardPlaceUI extends Box {
   }
 }
 
-/** A target of recharging, and what it brings. The row grows with its rewards. */
+/** A target of recharging and its rewards. The row gets higher with more rewards. */
 export class RechargeRewardItem2UI extends Box {
   readonly bg = this.add(Image, {
     left: 0,

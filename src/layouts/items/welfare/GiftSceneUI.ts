@@ -10,7 +10,7 @@ const figure = { centerX: 0, bottom: 0, mouseEnabled: false } as const;
 const namePlate = { top: 300, skin: 'def/assets/basic/gd_guest_name.png', visible: false } as const;
 const name = { centerX: 0, centerY: -2, fontSize: 44, align: 'center' } as const;
 
-/** What the tabs of a gift share: the people who come with it, and the button below them. The scene is as large as it is painted. */
+/** The common part of gift tabs: the people who come with a gift, and the button below them. The scene keeps the size of its picture. */
 export class GiftSceneUI extends Box {
   readonly bgImg = this.add(Image, { centerX: 0, bottom: 0, width: 1080, height: 1520, anchorX: 0.5, anchorY: 1 });
   readonly scene = this.add(Box, { centerX: 0, bottom: 0, width: 1080, height: 1520, anchorX: 0.5, anchorY: 1 });
@@ -18,7 +18,7 @@ export class GiftSceneUI extends Box {
   readonly leftIcon = this.leftBox.add(Image, figure);
   readonly rightBox = this.scene.add(Box, { ...figureBox, right: 63 });
   readonly rightIcon = this.rightBox.add(Image, figure);
-  /** Beside whoever comes alone; two only have their names between them. */
+  /** Shows beside a single person. If two people come, only their names show, between them. */
   readonly prize = this.scene.add(PrizeUI, { right: 90, centerY: -110, visible: false });
   readonly leftName = this.scene.add(Image, { ...namePlate, centerX: -50 });
   readonly leftNameLab = this.leftName.add(Label, name);

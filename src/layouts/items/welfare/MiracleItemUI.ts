@@ -3,7 +3,7 @@ import { Box, HBox, Image, VBox } from '../../../kit/index.ts';
 
 const text = { fontSize: 30, color: '#ffffff' } as const;
 
-/** A miracle: how often it may happen in a day, and what it does. Its title stands half above the field, with room of its own. */
+/** A miracle: how often it may happen in a day, and what it does. Half of its title stands above the field. */
 export class MiracleItemUI extends Box {
   readonly field = this.add(Image, {
     left: 0,

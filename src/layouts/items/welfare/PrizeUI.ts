@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Image, Label } from '../../../kit/index.ts';
 
-/** Tells who comes with a gift. */
+/** The name of the hero or wife who comes with a gift. */
 export class PrizeUI extends Image {
   readonly kindLab = this.add(ConvertLabel, { centerX: 0, top: 22, fontSize: 36, color: '#ffe9a8', bold: true });
   readonly nameLab = this.add(Label, { centerX: 0, top: 108, fontSize: 68, color: '#861f1c', bold: true });

@@ -8,7 +8,7 @@ export class SignInItemUI extends Box {
   readonly btn = this.add(Image, { ...fill, skin: 'zhs/assets/welfare/bg_signIn_item.png', sizeGrid: '600,0,200,0' });
   readonly viewBox = this.add(Box, { left: 10, right: 10, top: 22, bottom: 22, clip: true });
   readonly viewImg = this.viewBox.add(Image, { bottom: 0, skin: 'def/assets/calendar/bg_signIn_view.jpg' });
-  /** Hangs over the days that bring most. */
+  /** Marks the days with the best rewards. */
   readonly feastImg = this.add(Image, { centerX: 0, top: 62, skin: 'zhs/assets/welfare/icon_signIn_feast.png' });
   readonly dueImg = this.add(Image, { ...fill, skin: 'def/assets/welfare/bg_signIn_due.png', sizeGrid: '40,40,40,40' });
   readonly dayImg = this.add(Image, { centerX: 0, top: 334, skin: 'zhs/assets/welfare/bg_signIn_day.png' });

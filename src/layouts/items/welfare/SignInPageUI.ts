@@ -3,7 +3,7 @@ import { SignInItemUI } from './SignInItemUI.ts';
 
 /** The sign-in calendar, a tab of the welfare page. */
 export class SignInPageUI extends Box {
-  /** A little wider than the page, so that the fifth leaf isn't cut. */
+  /** A little wider than the page, so that the fifth day isn't cut off. */
   readonly list = this.add(new List(SignInItemUI), {
     left: -7.5,
     right: -7.5,

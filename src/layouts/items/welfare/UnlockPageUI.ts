@@ -11,7 +11,7 @@ const group = {
 const title = { centerX: 0, top: 0, anchorY: 0.5 } as const;
 const list = { left: 50, right: 50, top: 75, repeatX: 1, touchScroll: false } as const;
 
-/** Which parts of the game are still closed, and which are open. A group is 100 higher than its rows. */
+/** The parts of the game that are still locked, and those that are open, in two groups. Each group is 100 higher than its rows. */
 export class UnlockPageUI extends Box {
   readonly panel = this.add(Panel, { left: 0, right: 0, top: 80, bottom: 10 });
   readonly groups = this.panel.add(VBox, { left: 0, right: 0, y: 50, space: 70 });

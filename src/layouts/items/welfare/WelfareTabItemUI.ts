@@ -3,7 +3,7 @@ import { Image } from '../../../kit/index.ts';
 
 /** A tab of the welfare page; `tipImg` shows while there is something to claim. */
 export class WelfareTabItemUI extends ScaleButton {
-  /** Behind the tab that is open. */
+  /** The light behind the open tab. */
   readonly lightImg = this.add(Image, {
     left: 0,
     right: 0,

@@ -7,7 +7,7 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 const fromMiddle = { anchorX: 0.5, anchorY: 0.5 };
 const figures = { centerX: 0, width: 1043, height: 293, repeatX: 5, spaceX: 7 };
 
-/** The dressing room: the chosen figure before the moon gate, and below it everybody one can be. */
+/** The creation of a role: the chosen figure, and below it all figures to choose from. */
 export class CreateRolePageUI extends Box {
   readonly bgImg = this.add(Image, { centerX: 0, top: 0 });
   readonly peopleBox = this.add(Box, { left: 0, right: 0, top: 0, bottom: 725, clip: true });

@@ -5,7 +5,7 @@ import { blueFrame } from '../../shared/frames.ts';
 import { IndexItemUI } from './IndexItemUI.ts';
 import { SelectItemUI } from './SelectItemUI.ts';
 
-/** The game servers: where the player was last, and all of them in tens. */
+/** The choice of a game server: those that the player has visited last, and all in groups of ten. */
 export class SelectedDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '服务器列表' });
   readonly content = this.add(DialogContent);

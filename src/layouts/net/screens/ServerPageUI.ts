@@ -5,7 +5,7 @@ import { Box, Image } from '../../../kit/index.ts';
 const smallPrint = { right: 30, color: '#ffffff', stroke: 4, strokeColor: '#2b1b17' };
 const cornerButton = { width: 260, height: 66, top: 25, visible: false };
 
-/** The steps of the palace at daybreak, with the way in. */
+/** The first page of the game: the chosen server and the button to enter. */
 export class ServerPageUI extends Box {
   readonly bgImg = this.add(Image, { centerX: 0, centerY: 0 });
   readonly iconImg = this.add(Image, { centerX: 0, skin: 'bg_game_icon_png' });

@@ -12,7 +12,7 @@ export class ChatLineUI extends Box {
   constructor() {
     super('button');
     this.ariaLabel = '聊天';
-    // Only the first line shows, with the tails that hang below it.
+    // Shows only the first line of the message, and 6 pixels more for the letters that reach below it.
     this.chatPanel.el.style.clipPath = 'inset(0 0 -6px)';
   }
 }

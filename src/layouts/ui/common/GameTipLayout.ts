@@ -36,7 +36,7 @@ export class GameTipUI extends Box {
     scale: 0.9,
     qvKey: '前往经营',
   });
-  /** Above the hint: in the middle of the page a toast would lie on its heading. */
+  /** The place for toasts, above the hint: in the middle of the page they would cover its heading. */
   readonly toastBox = this.add(Box, { left: 0, right: 0, centerY: -340, height: 200 });
 
   constructor() {

@@ -16,7 +16,7 @@ export class MiracleContentBoxUI extends Box {
   constructor() {
     super();
     this.set({ width: 500, height: 100 });
-    // The band fades out at both ends.
+    // The band is 300 wider than the text, because it fades out at both ends.
     this.descLab.onResize(() => (this.width = Math.max(500, this.descLab.width + 300)));
   }
 }

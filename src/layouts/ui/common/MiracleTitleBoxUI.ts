@@ -1,6 +1,6 @@
 import { Box, HBox, Image } from '../../../kit/index.ts';
 
-/** Painted as large as they stand in the end. */
+/** The words end up scaled by 1.5. Their picture is painted in that final size, so that it is sharp. */
 const word = { centerX: 0, centerY: 0, height: 110 / 1.5, scale: 1.5 };
 
 /** The strip of a miracle's banner, with the two words that name it. */

@@ -65,7 +65,7 @@ export class NavigationBarUI extends Box {
   constructor() {
     super();
     this.set({ width: 1080, height: 179 });
-    // As round below as the frame; above it reaches as far as hats, ribbons and buns do.
+    // Cuts the figure off along the round frame below, and leaves room above it for hats and hair.
     this.avatarMask.el.style.clipPath = "path('M0 0H187V178L173 190A79.5 80 0 0 1 14 190L0 178Z')";
   }
 }

@@ -5,7 +5,7 @@ import { CopyRankItemUI, rankColumns, rankRule, rankText } from '../../shared/Co
 
 const head = { ...rankText, color: '#fff4af' } as const;
 
-/** The heads of a ranking's columns over its rows, on an inlay. It is as high as its place. */
+/** A ranking's rows under the heads of their columns. It takes the height of its place. */
 export class RankTableUI extends Box {
   readonly bgImg = this.add(Image, { ...inlay, left: 0, right: 0, top: 0, bottom: 0 });
   readonly headBox = this.add(Box, { centerX: 0, width: 900, height: 112 });

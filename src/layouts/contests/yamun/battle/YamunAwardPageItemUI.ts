@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { Box, Button, Image } from '../../../../kit/index.ts';
 
-/** A card to turn over: its back, and then what lies on it. */
+/** A card that the player turns over to see his prize. */
 export class YamunAwardPageItemUI extends Box {
   readonly btn = this.add(Button, {
     centerX: 0,

@@ -3,7 +3,7 @@ import { YamunAwardItem } from '../../../../contests/yamun/battle/YamunAwardItem
 import { Box, Image, Label, List } from '../../../../kit/index.ts';
 import { fill } from '../parts.ts';
 
-/** The cards of a winning streak. */
+/** The cards that a series of victories brings. */
 export class YamunAwardPageUI extends Box {
   readonly bgSprite = this.add(Veil, { ...fill, alpha: 0.6 });
   readonly contentBox = this.add(Box, { left: 0, right: 0, centerY: 0, height: 1060 });

@@ -3,7 +3,7 @@ import { Veil } from '../../../../app/widgets/Veil.ts';
 import { Box, Image, Label, VBox } from '../../../../kit/index.ts';
 import { fill, ribbon, ribbonText } from '../parts.ts';
 
-/** The hero reports how it went, and his master answers. */
+/** The hero reports the outcome of his battle, and the player answers. */
 export class YamunFightCompletePageUI extends Box {
   readonly bgSprite = this.add(Veil, { ...fill, alpha: 0.6 });
   readonly column = this.add(VBox, { centerX: 0, centerY: 0, space: 65, align: 'center' });

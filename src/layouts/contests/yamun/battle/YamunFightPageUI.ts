@@ -10,22 +10,22 @@ const bar = { left: 0, right: 0, skin: 'bg_boss_pb_png' } as const;
 const plate = { width: 520, height: 140, skin: 'bg_yamun_fight_info_png' } as const;
 const title = { left: 30, top: 22, fontSize: 42, color: '#fff2a9' } as const;
 const talent = { left: 30, top: 82 } as const;
-/** The upper bar, and a bubble below it. */
+/** The room that the upper bar and a speech bubble below it need. */
 const bubbleRoom = 250;
 const standing = (height: number) => ({ width: (height * 600) / 1040, height, anchorX: 0.5, anchorY: 1 });
 
 /** A debate in the courtroom: the opponent's hero behind the desk, the player's before it. */
 export class YamunFightPageUI extends Box {
-  /** All that trembles when words strike home. */
+  /** Everything that shakes at a critical hit. */
   readonly room = this.add(Box, { ...fill, anchorX: 0.5, anchorY: 0.5 });
   readonly bg = this.room.add(Image, { ...backdrop, skin: 'bg_yamun_fight_jpg' });
-  /** Of the design's size, and scaled to the page. */
+  /** It has the design's size and is scaled to the page. */
   readonly scene = this.room.add(Box, { ...backdrop, width: designWidth, height: designHeight });
 
   readonly topIconBox = this.scene.add(Box, { ...standing(650), x: 540, y: 925 });
   readonly #enemy = alive(this.topIconBox.add(Box, fill), 'breathe', { ahead: 1 });
   readonly enemyImg = this.#enemy.add(Image, fill);
-  /** What light still falls on a man in the shade. */
+  /** A lighter copy of the opponent, which fades in when he is hit. */
   readonly enemyLight = this.#enemy.add(Image, { ...fill, alpha: 0 });
   readonly deskImg = this.scene.add(Image, { centerX: 0, top: 740, width: 600, height: 213, skin: 'icon_yamun_desk_png' });
   readonly bottomIconBox = this.scene.add(Box, { ...standing(700), x: 400, y: 1760 });

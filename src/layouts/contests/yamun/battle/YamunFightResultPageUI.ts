@@ -8,7 +8,7 @@ import { fill, green, shade } from '../parts.ts';
 const count = { series: 'ym_', digitHeight: 43 } as const;
 const line = { centerX: 0, space: 10, align: 'middle' } as const;
 
-/** How one debate has ended. */
+/** The result of one debate. */
 export class YamunFightResultPageUI extends ResultPageUI {
   readonly failBox = this.resultBox.add(Box, fill);
   readonly failTipLab = this.failBox.add(ConvertLabel, {

@@ -8,9 +8,9 @@ import { StrengthBarUI } from '../StrengthBarUI.ts';
 
 const heading = { ...edged, fontSize: 40, color: '#fffdb8' } as const;
 const [opponentBottom, ownHeight] = [650, 560];
-/** Both sides and the emblem between them need this much; on a lower page all of it shrinks. */
+/** The height that both sides and the emblem between them need. On a lower page everything gets smaller. */
 const leastHeight = 1640;
-/** How far above the middle of the hall the judge's hat ends. */
+/** The distance from the middle of the background up to the top of the judge's hat. */
 const judgeRises = 214;
 
 /** The two sides before a debate: the heroes whom the opponent offers, and the player's own. */
@@ -32,12 +32,12 @@ export class YamunFightStartPageUI extends Box {
   readonly closeBtn = this.content.add(ScaleButton, exit);
 
   readonly middleBox = this.content.add(Box, { left: 0, right: 0, top: opponentBottom, bottom: ownHeight });
-  /** On the carpet, between the judge and who stands before him. */
+  /** The emblem between the two sides. It stands on the carpet in the picture. */
   readonly vsImg = this.middleBox.add(Image, { centerX: 90, bottom: 6, anchorX: 0.5, anchorY: 0.5, skin: 'yamen_bg2_png' });
 
   readonly bottomBox = this.content.add(Image, { left: 0, right: 0, bottom: 0, height: ownHeight, skin: 'yamen_bg10_png' });
   readonly guestBox = this.bottomBox.add(Box, { left: -20, bottom: 0, width: 580, height: 1005 });
-  /** It ends at the band below: no shoe shows under that. */
+  /** Cuts the figure off at the band below it, so that its shoes don't show under the band. */
   readonly figureBox = this.guestBox.add(Box, { left: 0, right: 0, top: -20, bottom: 110, clip: true });
   readonly iconImg = alive(this.figureBox.add(Image, { left: 0, right: 0, top: 20, height: 1005 }), 'breathe');
   readonly winImg = this.guestBox.add(Image, { left: 0, bottom: 8, skin: 'bg_info_png' });
@@ -73,7 +73,7 @@ export class YamunFightStartPageUI extends Box {
       const scale = Math.min(1, this.height / leastHeight) || 1;
       this.content.set({ scale, width: this.width / scale, height: this.height / scale });
       this.bg.scale = covering(this);
-      // On a low page the hall sinks, so that the judge keeps his head.
+      // On a low page the background is moved down, so that the opponents don't cover the judge's head.
       this.bg.centerY = Math.max(0, opponentBottom * scale + judgeRises - this.height / 2);
     });
   }

@@ -7,7 +7,7 @@ import { green, plain } from '../parts.ts';
 
 const rules = ['一键缉捕将自动挑战对方第一名门客', '自动获得连胜奖励', '冲榜活动结束前2小时无法使用'];
 
-/** Whether all debates are to be held at a stroke, and what that means. */
+/** Asks whether to hold all debates at once, and explains it. */
 export class YamunOnekeyDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, ...bare });
   readonly textBox = this.add(Image, { ...inlay, left: 60, right: 60, top: 50, bottom: 150 });

@@ -11,7 +11,7 @@ const purse = { ...field, top: 92, width: 300, height: 62 } as const;
 const coin = { left: -14, centerY: 0, height: 68 } as const;
 const amount = { centerX: 14, centerY: 0, fontSize: 34, color: '#ffffff' } as const;
 
-/** What strengthens the hero for one dispatch, and how he stands. */
+/** The shop for boosts that last for one battle, and the hero's present values. */
 export class YamunStoreDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '临时属性' });
   readonly coinBox = this.add(Image, { ...purse, centerX: -190 });

@@ -4,7 +4,7 @@ import { Veil } from '../../../../app/widgets/Veil.ts';
 import { Box, Image, Label, VBox } from '../../../../kit/index.ts';
 import { fill, ribbon, ribbonText } from '../parts.ts';
 
-/** The hero asks whether he may go. */
+/** The hero asks the player for permission to go. */
 export class YamunManagePageUI extends Box {
   readonly bgSprite = this.add(Veil, { ...fill, alpha: 0.7 });
   readonly guestImg = this.add(Image, { centerX: -60, bottom: 330 });

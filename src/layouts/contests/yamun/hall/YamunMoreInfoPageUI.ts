@@ -5,12 +5,12 @@ import { fill, orange, plain, rowGround } from '../parts.ts';
 import { YamunMoreInfoItemUI } from './YamunMoreInfoItemUI.ts';
 import { stripHeight } from './YamunPageUI.ts';
 
-/** Between the hall's two buttons: no scrap of the lower one looks out. */
+/** The board's top is between the hall's two buttons, so that it covers the lower one completely. */
 export const boardTop = 368;
-/** The strip's picture begins this far below its top. */
+/** The upper edge of the strip's picture is transparent for so many pixels. */
 const sill = 11;
 
-/** The news board, which rises from the strip at the foot of the hall and leaves that strip free. */
+/** The news board. It slides up from behind the strip at the bottom of the hall. */
 export class YamunMoreInfoPageUI extends Box {
   readonly shape = this.add(Box, { ...fill, bottom: stripHeight - sill, clip: true });
   readonly contentBox = this.shape.add(Image, { ...fill, top: boardTop, skin: 'bg_yamun_news_png', sizeGrid: '60,0,20,0' });

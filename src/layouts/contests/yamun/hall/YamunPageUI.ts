@@ -10,7 +10,7 @@ export const stripHeight = 150;
 const state = { fontSize: 42, color: '#fff3cf' } as const;
 const middle = { centerX: 0, centerY: 0, space: 22, align: 'center' } as const;
 
-/** The court of the yamen: a hero who waits there or the reason why none does, and the latest news. */
+/** The yamen's page: the hero who waits there, or the reason why none does, and the latest news. */
 export class YamunPageUI extends Box {
   readonly bgOpen = this.add(Image, { ...backdrop, skin: 'bg_yamun_open_jpg' });
   readonly bgClose = this.add(Image, { ...backdrop, skin: 'bg_yamun_close_jpg' });
@@ -40,7 +40,7 @@ export class YamunPageUI extends Box {
     ariaLabel: '出使门客',
   });
   readonly guestImg = alive(this.manageBox.add(Image, fill), 'breathe');
-  /** What the tutorial lights up: its speech covers the rest of him. */
+  /** The part of the hero that the tutorial lights up. The tutorial's speech covers the rest of him. */
   readonly guideBox = this.manageBox.add(Box, { left: 0, right: 0, top: 0, height: 533 });
   readonly textG = this.add(Image, { centerX: 325, bottom: stripHeight + 770, skin: 'bg_yamun_chat_png' });
   readonly textLab = this.textG.add(Label, {

@@ -6,7 +6,7 @@ import { addEmptyText } from '../../../shared/rowParts.ts';
 import { fill, green, plain } from '../parts.ts';
 import { YamunChallengeItemUI } from './YamunChallengeItemUI.ts';
 
-/** Who goes against the player's chosen opponent. */
+/** The choice of the hero who is sent against an opponent. */
 export class YamunChallengeDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '门客选择' });
   readonly content = this.add(DialogContent);
@@ -20,7 +20,7 @@ export class YamunChallengeDialogUI extends Dialog {
 
   constructor() {
     super();
-    // The records dialog, which may lie below, is covered to its edges.
+    // Large enough to cover the records dialog completely, from which it may have been opened.
     this.set({ width: 1000, height: 1320 });
   }
 }

@@ -4,7 +4,7 @@ import { GuestItem } from '../../../../ui/common/GuestItem.ts';
 import { addButton, addValue } from '../../../shared/rowParts.ts';
 import { fill, orange } from '../parts.ts';
 
-/** A hero who may be sent, or has been out today. */
+/** A hero who can be sent, or who was sent today already. */
 export class YamunChallengeItemUI extends Box {
   readonly bg = this.add(Image, { ...fill, skin: 'def/assets/prop/bg_prop_guest_item.png' });
   readonly iconG = this.add(Box, { left: 20, centerY: 0, width: 160, height: 166 });

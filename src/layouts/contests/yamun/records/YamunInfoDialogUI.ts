@@ -11,7 +11,7 @@ import { YamunRevengeItemUI } from './YamunRevengeItemUI.ts';
 const rows = { centerX: 0, width: 896, top: 12, bottom: 12, spaceY: 10 } as const;
 const heading = { left: 30, fontSize: 36, color: '#fff4af', qvRightKey: '：' } as const;
 
-/** Who has come against the player, who is owed a revenge, and the search for anybody else. */
+/** Three tabs: attacks on the player, enemies on whom he can take revenge, and the search for other players. */
 export class YamunInfoDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '来访消息' });
   readonly tab = this.add(Tab, { centerX: 0, top: 94, space: 30 });
@@ -43,7 +43,7 @@ export class YamunInfoDialogUI extends Dialog {
   readonly searchBtn = addButton(this.chaseBox, '查询', { right: 30, top: 95, skin: 'btn_yellow_png' });
   readonly bottomLab = this.chaseBox.add(ConvertLabel, { ...heading, top: 225, qvKey: '玩家信息' });
   readonly posterBox = this.chaseBox.add(Image, { ...rowGround, left: 20, right: 20, top: 285, bottom: 150 });
-  /** Until somebody is found. */
+  /** Shows until a player has been found. */
   readonly posterImg = this.posterBox.add(Image, { centerX: 0, centerY: 0, skin: 'bg_yamun_wanted_png' });
   readonly searchInfoBox = this.posterBox.add(Box, fill);
   readonly bodyPanel = this.searchInfoBox.add(Box, { left: 10, top: 10, bottom: 10, width: 470, clip: true });
@@ -69,7 +69,7 @@ export class YamunInfoDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 1000, height: 1320 });
-    // Below the dialog it may lie on the hall's state panel.
+    // The text stands below the dialog and may cover a panel of the hall, so it needs a ground of its own.
     bed(this.tipLab);
     for (const name of ['防守消息', '仇人', '追捕']) this.tab.add(TabButtonUI).lab.qvKey = name;
   }

@@ -8,7 +8,7 @@ import { columns, rowSize, YamunRankItemUI } from './YamunRankItemUI.ts';
 
 const head = { ...rankText, color: '#fff4af' } as const;
 
-/** Who has the highest score in the yamen. */
+/** The yamen's ranking by score. */
 export class YamunRankDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '排行榜' });
   readonly table = this.add(Image, { ...inlay, centerX: 0, width: 920, top: 80, bottom: 225 });

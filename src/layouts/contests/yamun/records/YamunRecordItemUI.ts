@@ -1,7 +1,7 @@
 import { Box, Image, Label } from '../../../../kit/index.ts';
 import { orange, rowGround } from '../parts.ts';
 
-/** What the rows of the yamen's records begin with: who it was, and when. */
+/** The common part of the rows in the yamen's records: the opponent, and the time. */
 export class YamunRecordItemUI extends Box {
   readonly bg = this.add(Image, rowGround);
   readonly indexLab = this.add(Label, { left: 10, width: 66, top: 28, fontSize: 34, color: '#fff4af', align: 'right' });

@@ -5,7 +5,7 @@ import { YamunRecordItemUI } from './YamunRecordItemUI.ts';
 
 const fact = { top: 85, fontSize: 32, color: plain } as const;
 
-/** Somebody who is owed a revenge. */
+/** An enemy on whom the player can take revenge. */
 export class YamunRevengeItemUI extends YamunRecordItemUI {
   readonly jobLab = this.add(Label, { ...fact, left: 86 });
   readonly powerLab = this.add(Label, { ...fact, left: 340 });

@@ -4,7 +4,7 @@ import { ScaleButton } from '../../../../app/widgets/ScaleButton.ts';
 import { Dialog, HBox, Image } from '../../../../kit/index.ts';
 import { bare, blueFrame, button, caption, inlay, text } from '../../../shared/frames.ts';
 
-/** Too little gold: the way to the recharge page. */
+/** Tells the player that he has too little gold, and leads to the recharge page. */
 export class GoldNoEnoughDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, ...bare });
   readonly textBox = this.add(Image, { ...inlay, left: 50, right: 50, top: 50, bottom: 145 });

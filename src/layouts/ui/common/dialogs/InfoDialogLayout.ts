@@ -22,7 +22,7 @@ export class InfoDialogUI extends Dialog {
     align: 'left',
     leading: 15,
   });
-  /** There is more to read below. */
+  /** Shows while there is more text below. */
   readonly moreImg = this.textBox.add(Image, {
     centerX: 0,
     bottom: -14,

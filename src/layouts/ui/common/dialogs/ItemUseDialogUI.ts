@@ -13,7 +13,7 @@ export class ItemUseDialogUI extends Dialog {
   readonly content = this.add(DialogContent);
   readonly field = this.content.add(Image, { ...inlay, left: 15, right: 15, top: -25, bottom: 105 });
   readonly iconBox = this.content.add(Box, { centerX: 0, top: 0, width: 180, height: 180 });
-  /** The number on the icon is the player's own, not the price. */
+  /** How many the player has. */
   readonly ownLab = this.content.add(Label, { centerX: 0, top: 182, fontSize: 28, color: '#d3b98a' });
   readonly textBox = this.content.add(Box, { centerX: 0, top: 215, width: 750, height: 77 });
   readonly itemLab = this.textBox.add(RichText, {

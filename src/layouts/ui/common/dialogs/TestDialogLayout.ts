@@ -4,7 +4,7 @@ import { ScaleButton } from '../../../../app/widgets/ScaleButton.ts';
 import { Dialog, Image, Panel } from '../../../../kit/index.ts';
 import { bare, blueFrame, button, caption, inlay, text } from '../../../shared/frames.ts';
 
-/** What the account service has to say: why a server can't be entered, above all. */
+/** A message of the account service, such as why a server can't be entered. */
 export class TestDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, ...bare });
   readonly textBox = this.add(Image, { ...inlay, left: 45, right: 45, top: 55, bottom: 157 });

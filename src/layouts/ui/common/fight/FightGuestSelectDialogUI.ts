@@ -5,7 +5,7 @@ import { Dialog, List } from '../../../../kit/index.ts';
 import { blueFrame, caption } from '../../../shared/frames.ts';
 import { FightGuestSelectItemUI } from './FightGuestSelectItemUI.ts';
 
-/** Who of the player's heroes fights next. */
+/** The choice of the hero who fights next. */
 export class FightGuestSelectDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '门客选择' });
   readonly contentBox = this.add(DialogContent);

@@ -8,7 +8,7 @@ const green = { fontSize: 28, color: '#24ff00' } as const;
 const word = { fontSize: 28, color: '#e3dcca', qvRightKey: '：' } as const;
 const way = { ...button, right: 20, centerY: 0 } as const;
 
-/** A hero who may fight, or has fought and can be sent again. */
+/** A hero who can fight, or who has fought and can be sent again for an item. */
 export class FightGuestSelectItemUI extends Box {
   readonly bg = this.add(Image, { width: 800, height: 200, skin: 'def/assets/prop/bg_prop_guest_item.png' });
   readonly iconG = this.add(Box, { left: 20, centerY: 0, width: 150, height: 150 });
