@@ -1,4 +1,5 @@
 import protobuf from 'protobufjs';
+import { itemID } from '../../content/config/items/all.ts';
 import { readFrame, writeFrame } from '../../content/proto/frame.ts';
 import { Action, type Messages, Response } from '../../content/proto/messages.ts';
 import { type PushId, pushes, type RequestId, requests } from '../../content/proto/numbers.ts';
@@ -37,18 +38,30 @@ const belongings: { readonly [Name in PartName]?: string } = {
 
 type Plain = Record<string, unknown>;
 
-/** Numbers that are the server's own, by message and field; some only in certain records. */
-const ownNumbers: Readonly<Record<string, (record: Plain) => boolean>> = {
-  'Mail.id': () => true,
-  'MailContent.id': () => true,
-  'GetMailContent.id': () => true,
-  'GetAttachment.id': () => true,
-  'UnionChargeActivity.id': () => true,
-  'UnionChargeActivity.GetRecords.activityID': () => true,
-  'GetActivityRewards.activityID': ({ activityType }) => activityType === 'union_charge',
-  'LotteryActivity.id': () => true,
-  'GetLotteryActivityReward.activityID': () => true,
-};
+/** Numbers that are the server's own, and where requests name them. */
+const ownNumbers: ReadonlySet<string> = new Set([
+  ...['Mail.id', 'MailContent.id', 'GetMailContent.id', 'GetAttachment.id'],
+  ...[
+    'Child.id',
+    'TrainChild.childID',
+    'SetChildName.childID',
+    'ChildTakeExam.childID',
+    'Propose.childID',
+    'StopProposal.childID',
+  ],
+  ...['GetGlobalProposals.childID', 'ApproveProposal.childID'],
+  ...['BanquetSeat.id', 'AttendBanquet.seatID'],
+  ...['AchievementTarget.id', 'GetAchievementRewards.targetID'],
+  ...['YamenBattleItem.id', 'BuyYamenBattleItem.id'],
+  ...['BattleLotteryReward.id', 'GetBattleLottery.id'],
+  ...['UnionStoreGood.id', 'BuyUnionStoreGood.goodID'],
+  ...['UnionChargeActivity.id', 'UnionChargeActivity.GetRecords.activityID'],
+]);
+/** Fields that name one of these in some requests only. */
+const isOwnNumber = (field: string, { activityType, itemID: item }: Plain): boolean =>
+  ownNumbers.has(field) ||
+  (field === 'GetActivityRewards.activityID' && activityType === 'union_charge') ||
+  (field === 'UseItem.targetID' && item === itemID('活力丹'));
 
 /** What a client may read by name as well as by place. */
 const named: readonly unknown[] = [Action.ONE_KEY_HANDLE_ASSET];
@@ -65,7 +78,9 @@ const areRows = (list: readonly unknown[]): boolean =>
 function renumber(type: protobuf.Type, record: Plain, by: number): void {
   for (const { name, resolvedType } of type.fieldsArray) {
     const value = record[name];
-    if (ownNumbers[`${type.fullName.slice('.msg.'.length)}.${name}`]?.(record)) record[name] = Number(value) + by;
+    // A request that leaves a number out means 0; a push says nothing of it.
+    if (isOwnNumber(`${type.fullName.slice('.msg.'.length)}.${name}`, record))
+      record[name] = value === null && by < 0 ? value : Number(value) + by;
     else if (resolvedType instanceof protobuf.Type)
       for (const inner of [value].flat()) if (isPlain(inner)) renumber(resolvedType, inner, by);
   }
@@ -123,6 +138,9 @@ export class StrangeSession {
   #known: Plain = {};
   /** The parts of the login's record that he hasn't been told of. */
   #unsaid: Plain = {};
+  #isAnswering = false;
+  /** How many pushes are still to come behind a status. No other overtakes them. */
+  #late = 0;
 
   constructor(world: World, wire: Wire) {
     this.#world = world;
@@ -135,7 +153,9 @@ export class StrangeSession {
     const name = requests[id as RequestId];
     const request = this.#world.codec.decode(name, params);
     renumber(root.lookupType(`msg.${name}`), request as unknown as Plain, 1);
+    this.#isAnswering = id !== Action.LOGIN;
     this.#session.receive(writeFrame({ id, params: this.#world.codec.encode(name, request) }));
+    this.#isAnswering = false;
   }
 
   #send(frame: Uint8Array): void {
@@ -145,8 +165,13 @@ export class StrangeSession {
     renumber(root.lookupType(`msg.${name}`), message, -1);
     const told = { [Response.GAME]: () => this.#game(message), [Response.STATUS]: () => this.#status(message) }[id];
     const strange = writeFrame({ id, params: this.#world.codec.encode(name, (told?.() ?? this.#push(id, message)) as never) });
-    if (id === Response.STATUS && message['action'] !== Action.LOGIN) this.#wire.send(strange);
-    else setTimeout(() => this.#wire.send(strange), 20);
+    const isAnswer = id === Response.STATUS && message['action'] !== Action.LOGIN;
+    if (isAnswer || !(this.#isAnswering || this.#late)) return this.#wire.send(strange);
+    this.#late++;
+    setTimeout(() => {
+      this.#late--;
+      this.#wire.send(strange);
+    });
   }
 
   #game(game: Plain): Plain {
@@ -180,7 +205,7 @@ export class StrangeSession {
   #status({ code, desc, action }: Plain): Partial<Messages['Status']> {
     const text = desc as string;
     if (!/^[[{]/.test(text)) return { code, action, ...(text && { desc: text }) } as Messages['Status'];
-    const said = JSON.parse(text) as unknown;
+    const said = JSON.parse(text.replace(/(?<="ChildID":)\d+/g, (id) => String(Number(id) - 1))) as unknown;
     const results = Array.isArray(said) ? said.map(sparse) : sparse(said);
     const byName = named.includes(action) ? Object.fromEntries(Object.entries(results as Plain)) : results;
     return { code, action, desc: JSON.stringify(byName) } as Messages['Status'];
