@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Action, Union, type UnionNews } from '../../content/proto/messages.ts';
+import { Action, Response, Union, type UnionNews } from '../../content/proto/messages.ts';
 import { AllianceManageAccessionDialog } from '../../src/alliance/manage/AllianceManageAccessionDialog.ts';
 import { AllianceManageInfoDialog } from '../../src/alliance/manage/AllianceManageInfoDialog.ts';
 import { AllianceMembersDialog } from '../../src/alliance/members/AllianceMembersDialog.ts';
@@ -8,6 +8,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { Dialog } from '../../src/kit/index.ts';
 import { seatOf } from '../../world/features/alliance/alliances.ts';
 import { idOf } from '../../world/features/alliance/cards.ts';
+import { pushLate } from '../net/court.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, view, views } from '../screen.ts';
 import type { Newcomer } from '../world/newcomer.ts';
@@ -68,10 +69,32 @@ test('two leaders may write at the same time: each saves his own words, and the 
   expect(own(president)).toMatchObject({ slogonIn: '我写的公告', slogonOut: '他写的宣言' });
   expect([slogonInTextInput.text, slogonOutTextInput.text]).toEqual(['我写的公告，未完', '他写的宣言']);
 
+  // His words come in the very moment in which the player saves, who has sat over his own for long.
+  await later(600_000);
+  game.way.delay = undefined;
+  president.ask(Action.SET_UNION_INFO, { info: { slogonOut: '他改的宣言' } });
+  btn.touch();
+  await later();
+  expect(own(president)).toMatchObject({ slogonIn: '我写的公告，未完', slogonOut: '他改的宣言' });
+
   await enter(SceneCommand.SHOW_ALLIANCE_MANAGE_ACCESSION_DIALOG);
   president.ask(Action.SET_UNION_INFO, { allowRandomJoin: true });
   await later(1500);
   expect(view(AllianceManageAccessionDialog).allowRandomJoinCheckBox.selected).toBe(true);
+});
+
+test('what has been saved goes along with the next save, also where the server answers long before it tells of it', async () => {
+  await enter(SceneCommand.SHOW_ALLIANCE_MANAGE_INFO_DIALOG);
+  const { slogonInTextInput, slogonOutTextInput, btn } = view(AllianceManageInfoDialog);
+  pushLate(Response.UNION_DATA, 3000);
+  slogonInTextInput.text = '新的公告';
+  btn.touch();
+  await later(1000);
+  slogonOutTextInput.text = '新的宣言';
+  btn.touch();
+  await later(5000);
+  expect(own(president)).toMatchObject({ slogonIn: '新的公告', slogonOut: '新的宣言' });
+  expect([slogonInTextInput.text, slogonOutTextInput.text]).toEqual(['新的公告', '新的宣言']);
 });
 
 test('whoever reads older news stays with them while more come, and when his line is lost', async () => {

@@ -102,10 +102,10 @@ export const sendGame = (game = player) => line().push(Push.GAME, 'Game', game);
 export const sendStatus = (action: Action, code: Code = Code.SUCCESS) => line().push(Push.STATUS, 'Status', { action, code });
 
 /** From now on the server answers first, and then pushes what was asked for: all of it, or what has this number. */
-export function pushLate(id?: Push): void {
+export function pushLate(id?: Push, ms = 20): void {
   const { receiveMsg } = NetProxy.prototype;
   const isLate = (frame: number): boolean => (id ? frame === id : frame !== Push.STATUS);
   vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
-    setTimeout(() => receiveMsg.call(this, frame), isLate(frame.id) ? 20 : 0);
+    setTimeout(() => receiveMsg.call(this, frame), isLate(frame.id) ? ms : 0);
   });
 }

@@ -14,14 +14,14 @@ import { AllianceManageInfoDialogMediator } from './AllianceManageInfoDialogMedi
 
 /** Edits the name and the two slogans of the player's alliance. What isn't saved lives in its fields alone. */
 export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI implements PageHooks {
-  /** Each with what the record last said there: a field that reads otherwise has been edited. */
+  /** Each with what the record last said there, and with the text that is nobody's edit: a field that reads otherwise is being edited. */
   readonly #texts = (
     [
       ['name', this.nameLab],
       ['slogonIn', this.slogonInTextInput],
       ['slogonOut', this.slogonOutTextInput],
     ] as const
-  ).map(([key, field]) => ({ key, field, told: '' }));
+  ).map(([key, field]) => ({ key, field, told: '', plain: '' }));
 
   constructor() {
     super();
@@ -38,7 +38,7 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI impleme
   }
 
   onUpdate(): void {
-    for (const text of this.#texts) text.field.text = text.told;
+    for (const text of this.#texts) text.field.text = text.plain = text.told;
     this.onRenew();
   }
 
@@ -48,25 +48,29 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI impleme
     if (!union) return;
     const { info, levelData, fortune } = union;
     for (const text of this.#texts) {
-      const isEdited = text.field.text !== text.told;
-      text.told = info?.[text.key] ?? '';
-      if (!isEdited) text.field.text = text.told;
+      const told = info?.[text.key] ?? '';
+      // Until the record has heard of what he has just saved, it still says what was there before.
+      if (told === text.told) continue;
+      if (text.field.text === text.plain) text.field.text = told;
+      text.told = text.plain = told;
     }
     this.leaderLab.text = info?.presidentName ?? '';
-    this.levelLab.text = `${levelData?.level}${inBrackets(caption('经验', progress(union)))}`;
+    this.levelLab.text = `${levelData?.level ?? 0}${inBrackets(caption('经验', progress(union)))}`;
     this.memberNumLab.text = headcount(union);
     this.fortuneLab.text = fortune ?? 0;
   }
 
-  /** All texts, and the contacts that nobody sees: a server may take what is missing for emptied. */
+  /** Sends all texts, and the contacts that nobody sees: a server may take what is missing for emptied. */
   async #save(): Promise<void> {
+    // What he hasn't edited goes back as another leader may have written it a moment ago.
+    this.onRenew();
     const { weixin, qq } = this.#union?.info ?? {};
     const texts = this.#texts.map((text) => ({ text, saved: text.field.text }));
     const info = { weixin: weixin ?? '', qq: qq ?? 0, ...Object.fromEntries(texts.map(({ text, saved }) => [text.key, saved])) };
     const status = await ask(this.btn, UnionCommand.UNION_SET_UNION_INFO_REQ, { info });
     if (!succeeded(status)) return toastFailure('保存失败', status, this, nameRefusals);
     // He may have typed on meanwhile.
-    for (const { text, saved } of texts) text.told = saved;
+    for (const { text, saved } of texts) text.plain = saved;
     this.onRenew();
     toast('保存成功', this);
     sendNotification(AllianceUIMediator.UPDATE_DATA);
