@@ -42,8 +42,8 @@ export class ChatProxy extends Proxy {
   /** The channels that are open to the player. Whom he has silenced is held too: once he is forgiven, nothing is missing. */
   readonly #lines = new Map<Channel.ID, Sentence[]>();
   #shielded: readonly ShieldEntry[] = [];
-  /** The line for which the older ones were last asked. */
-  readonly #oldest = new Map<Channel.ID, Sentence['id'] | undefined>();
+  /** The number of the line before which older ones were last asked for, by channel. */
+  readonly #oldest = new Map<Channel.ID, number>();
   /** The channel that the chat shows. */
   selectChannelId: Channel.ID = LOCAL;
 
@@ -78,6 +78,10 @@ export class ChatProxy extends Proxy {
   #held(channel: Channel.ID | null): Sentence[] {
     return this.#lines.get(channel!) ?? [];
   }
+  /** The number of the oldest line that is held. */
+  #first(channel: Channel.ID): number {
+    return this.#held(channel)[0]?.id ?? 0;
+  }
   /** What the player hears of a channel, the oldest line first. */
   getArr(channel: Channel.ID | null): Sentence[] {
     return this.#held(channel).filter(({ user }) => !user || !this.isShielded(user.userNum, user.serverID));
@@ -95,15 +99,9 @@ export class ChatProxy extends Proxy {
   }
 
   getChannelHistory(channelId: Channel.ID, add: Channel.ID | 0 = 0): void {
-    const sentenceId = add && this.#held(channelId)[0]?.id;
-    if (add) this.#oldest.set(channelId, sentenceId || undefined);
-    const count = add ? mAddAccont : mAccont;
-    request({
-      id: Action.GET_CHANNEL_HISTORY,
-      channelId,
-      count,
-      ...(sentenceId && { sentenceId }),
-    });
+    const sentenceId = add ? this.#first(channelId) : 0;
+    if (add) this.#oldest.set(channelId, sentenceId);
+    request({ id: Action.GET_CHANNEL_HISTORY, channelId, sentenceId, count: add ? mAddAccont : mAccont });
   }
 
   updateHistoryData({ channelId, sentences: lines }: ChannelHistory): void {
@@ -112,7 +110,7 @@ export class ChatProxy extends Proxy {
       return console.info('不需要刷新聊天内容');
     const areOlder = (lines.at(-1)!.id ?? 0) < (held.at(-1)?.id ?? 0);
     // The list begins elsewhere since they were asked for: what was said in between would be missing.
-    if (areOlder && held[0]?.id !== this.#oldest.get(channelId)) return;
+    if (areOlder && this.#first(channelId) !== this.#oldest.get(channelId)) return;
     this.#lines.set(channelId, areOlder ? [...lines, ...held] : lines);
     this.#changed();
   }

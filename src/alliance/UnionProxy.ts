@@ -126,10 +126,11 @@ export class UnionProxy extends Proxy {
 
   updateData(pushed: UnionData): void {
     const held = this.data?.union?.newsBoard?.news;
-    const news = pushed.union?.newsBoard?.news ?? [];
+    const news = (pushed.union?.newsBoard?.news ?? []).filter(({ id }) => !held?.some((old) => old.id === id));
+    // The page asks for the bosses then. A server whose answer tells the old news again would be asked without end.
     if (held && news.length) {
       // The merge would put them last.
-      held.unshift(...news.filter(({ id }) => !held.some((old) => old.id === id)));
+      held.unshift(...news);
       sendNotification(AllianceUIMediator.UPDATE_DATA);
     }
     const hasLed = leads(this.data?.job);

@@ -12,7 +12,7 @@ export const nameRefusals = {
 } as const;
 
 export const powerText = ({ power }: Union): string => formatAmount(power);
-export const headcount = ({ memberNum, levelData }: Union): string => `${memberNum}/${levelData?.memberNumLimit}`;
+export const headcount = ({ memberNum, levelData }: Union): string => `${memberNum ?? 0}/${levelData?.memberNumLimit ?? 0}`;
 export const progress = ({ exp, levelData }: Union): string => `${exp ?? 0}/${levelData?.upgradeNeedExp ?? 0}`;
 export const nameAndLevel = ({ info, levelData }: Union): string =>
-  `${info?.name}${inBrackets(caption('等级', levelData?.level ?? 1))}`;
+  `${info?.name ?? ''}${inBrackets(caption('等级', levelData?.level ?? 0))}`;

@@ -151,6 +151,18 @@ test('an open fight follows the blows of others, and leaves the player the hero 
   expect(shows('BOSS已被击杀，请查看副本战报')).toBe(true);
 });
 
+test('a ladder that tells nothing of the blows is looked into once, and not with every line of the chat', async () => {
+  await beforeTheBoss();
+  line().push(Response.UNION_DATA, 'UnionData', { union: { dungeons: [{ id: 1, status: 1, hp: 1, maxHP: 9 }] } });
+  await later(700);
+  const before = sent(Action.ENTER_UNION_DUNGEON);
+  for (let i = 0; i < 3; i++) {
+    game.give(resources.coin);
+    await later(700);
+  }
+  expect(sent(Action.ENTER_UNION_DUNGEON) - before).toBe(0);
+});
+
 test('whoever strikes while others do strikes once, and reads what he has done', async () => {
   await beforeTheBoss();
   game.way.delay = () => 150;

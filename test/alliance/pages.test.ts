@@ -9,10 +9,11 @@ import { AllianceManageAccessionDialog } from '../../src/alliance/manage/Allianc
 import { AllianceManageInfoDialog } from '../../src/alliance/manage/AllianceManageInfoDialog.ts';
 import { AllianceNewsDialog } from '../../src/alliance/main/AllianceNewsDialog.ts';
 import { AllianceMembersDialog } from '../../src/alliance/members/AllianceMembersDialog.ts';
+import { UnionCommand } from '../../src/alliance/UnionCommand.ts';
 import { UnionProxy } from '../../src/alliance/UnionProxy.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { Dialog } from '../../src/kit/index.ts';
-import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { NetProxy } from '../../src/net/NetProxy.ts';
 import { ChangeNameDialogUI } from '../../src/ui/common/dialogs/ChangeNameDialogUI.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
@@ -271,6 +272,21 @@ test('news come on top and are never markup; a boss brings the usher out, and th
   president.ask(Action.CONSTRUCT_UNION, { id: 1 });
   await later(700);
   expect([sent(Action.GET_UNION_DUNGEONS), page.infoBox.visible, page.guideBox.locked]).toEqual([asked, true, false]);
+});
+
+test('a server that tells all news with its bosses is asked for them once', async () => {
+  const { game } = await inside(JOB_MEMBER);
+  await later();
+  const tell = () => {
+    const newsBoard = { news: own(game).news };
+    setTimeout(() => line().push(Response.UNION_DATA, 'UnionData', { union: { newsBoard, dungeons: [{ id: 1 }] } }), 20);
+  };
+  const stop = listen(UnionCommand.UNION_GET_UNION_DUNGEONS_STATUS, tell);
+  const before = sent(Action.GET_UNION_DUNGEONS);
+  sendNotification(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ);
+  await later(2000);
+  stop();
+  expect(sent(Action.GET_UNION_DUNGEONS) - before).toBe(1);
 });
 
 test('two quick taps let one applicant in, and the badge goes with the last of them', async () => {

@@ -31,6 +31,7 @@ export class AllianceCopyFightRankDialog extends AllianceCopyFightRankDialogUI i
     const { name, num } = retrieveProxy(HomeProxy).data?.user ?? {};
     const own = users.find((user) => user.id === num);
     this.userName.text = name ?? '';
-    for (const field of ['rank', 'damage', 'contribution'] as const) this[field].text = own?.[field] ?? qvConcatText('无');
+    for (const field of ['rank', 'damage', 'contribution'] as const)
+      this[field].text = own ? (own[field] ?? 0) : qvConcatText('无');
   }
 }

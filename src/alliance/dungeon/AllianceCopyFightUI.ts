@@ -41,6 +41,8 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
   /** The hero who strikes next, if anybody can. */
   #selected: number | null | undefined;
   #isOpen = false;
+  /** The ladder's last word of him that was looked into. */
+  #told: UnionDungeon | undefined;
 
   constructor() {
     super();
@@ -81,7 +83,10 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     if (!this.startBtn.visible && !this.#isStriking) return void this.enterAnew();
     const { unionDungeon: boss } = this.#union;
     const told = this.#union.getCopyBoss(boss?.id ?? 0);
-    if (boss && told && (told.hp !== boss.hp || told.status !== boss.status)) void this.enterAnew();
+    // A server may tell of the ladder only now and then: its old word isn't looked into with each line of the chat.
+    if (!boss || told === this.#told) return;
+    this.#told = told;
+    if (told && (told.hp !== boss.hp || told.status !== boss.status)) void this.enterAnew();
   }
 
   /** The login's record says nothing of the boss, and the result of a blow may have been lost. */
@@ -147,12 +152,16 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     if (!heroID) return toast(nobodyToFight, this);
     lockUntil(this.closeBtn, UnionCommand.UNION_FIGHT_UNION_DUNGEON_STATUS, pause(this, patienceMs));
     this.startBtn.visible = false;
+    // Of an earlier blow.
+    this.#union.fightResult = undefined;
     const status = await ask(this.fightBox, UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, { dungeonID, heroID });
-    if (succeeded(status)) return this.#strike(this.#union.fightResult!);
+    const { fightResult } = this.#union;
+    if (fightResult) return this.#strike(fightResult);
     this.#catchUp();
-    toastFailure('派遣门客失败', status, this);
-    // The others have finished him, or his time is up.
-    if (status.code === Code.UNION_DUNGEON_DEAD || status.code === Code.UNION_DUNGEON_END) void this.enterAnew();
+    if (!succeeded(status)) toastFailure('派遣门客失败', status, this);
+    // The others have finished him, or his time is up; or the blow has fallen, and nothing more is told of it.
+    if (succeeded(status) || status.code === Code.UNION_DUNGEON_DEAD || status.code === Code.UNION_DUNGEON_END)
+      void this.enterAnew();
   }
 
   async #strike(result: FightUnionDungeonResult): Promise<void> {

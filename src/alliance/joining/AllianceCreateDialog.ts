@@ -1,4 +1,5 @@
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
@@ -11,15 +12,23 @@ import { UnionProxy } from '../UnionProxy.ts';
 import { nameRefusals } from '../words.ts';
 
 /** Founds an alliance, for gold. What was typed stays for another try. */
-export class AllianceCreateDialog extends AllianceCreateDialogUI {
-  readonly #price = retrieveProxy(UnionProxy).data?.conf?.createNeedGold ?? 0;
-
+export class AllianceCreateDialog extends AllianceCreateDialogUI implements PageHooks {
   constructor() {
     super();
     this.nameTextInput.prompt = `${qvConcatText('请输入8个字以内名称')}${inBrackets(qvConcatText('必填'))}`;
     this.slogonOutTextInput.prompt = qvConcatText('点击编辑文本，40字以内');
-    this.needWingLab.text = this.#price;
     this.createBtn.onTap(() => this.#create());
+  }
+
+  get #price(): number {
+    return retrieveProxy(UnionProxy).data?.conf?.createNeedGold ?? 0;
+  }
+
+  onUpdate(): void {
+    this.needWingLab.text = this.#price;
+  }
+  onRenew(): void {
+    this.onUpdate();
   }
 
   #create(): void {

@@ -28,7 +28,7 @@ export class AllianceRankDialog extends AllianceRankDialogUI implements PageHook
     render: (cell, row) => {
       const union = row.union!;
       showRank({ rankLab: cell.itemRankingLabel, rankImg: cell.itemRankingTagImg }, row.rank, cell.itemNameLabel);
-      cell.itemNameLabel.text = `${union.info?.name}(lv:${union.levelData?.level})`;
+      cell.itemNameLabel.text = `${union.info?.name ?? ''}(lv:${union.levelData?.level ?? 0})`;
       cell.itemLoadNameLabel.text = caption('盟主', union.info?.presidentName ?? '');
       cell.itemFightLabel.text = caption('总势力', powerText(union));
       cell.itemCountLabel.text = caption('人数', headcount(union));

@@ -47,11 +47,13 @@ export class AllianceSearchDialog extends AllianceSearchDialogUI implements Page
     this.#show(undefined);
     if (text.length !== idLength) return toast('请输入6位联盟ID', this);
     const unionID = Number(text);
+    // Of an earlier search.
+    retrieveProxy(UnionProxy).searchUnionResult = undefined;
     // Until the answer is there nobody can say that it doesn't exist.
     const status = await ask([this.searchBtn, this.joinBtn], UnionCommand.UNION_SEARCH_UNION_REQ, { unionID });
-    const union = succeeded(status) && retrieveProxy(UnionProxy).searchUnionResult?.union;
+    const union = retrieveProxy(UnionProxy).searchUnionResult?.union;
     // The answer needn't repeat the number.
-    this.#show(union ? { ...union, id: union.id ?? unionID } : undefined);
+    this.#show(union && { ...union, id: unionID });
     if (!succeeded(status)) toastFailure('查询失败', status, this, { [Code.UNION_NOT_FOUND]: NOT_FOUND });
     else if (!this.#found) toast(NOT_FOUND, this);
   }

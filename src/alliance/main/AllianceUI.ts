@@ -109,10 +109,10 @@ export class AllianceUI extends AlliancePageUI implements PageHooks {
     this.nameLabel.text = union.info?.name ?? '';
     this.fortuneLab.text = caption('财富值', union.fortune ?? 0);
     this.memberNumLab.text = caption('成员', headcount(union));
-    this.idLab.text = caption('联盟ID', union.id!);
-    this.expPB.value = union.exp! / union.levelData!.upgradeNeedExp!;
+    this.idLab.text = caption('联盟ID', union.id ?? 0);
+    this.expPB.value = (union.exp ?? 0) / (union.levelData?.upgradeNeedExp ?? 0);
     this.expPBValue.text = progress(union);
-    this.levelLabel.text = union.levelData!.level!;
+    this.levelLabel.text = union.levelData?.level ?? 0;
     this.myJobLabel.text = caption('我的职位', this.#proxy.getJobStr(job) ?? '');
     this.myContributionLabel.text = caption('个人贡献', `${contributions ?? 0}/${totalContributions ?? 0}`);
     this.announceLabel.text = union.info?.slogonIn || qvConcatText('暂无公告');

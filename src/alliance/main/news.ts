@@ -31,7 +31,7 @@ const descriptions: Readonly<Record<UnionNews.Type, (news: UnionNews) => Piece[]
     return [white(t('进行了_any_，获得 联盟经验+_any_、联盟财富+_any_个人贡献+_any_', told))];
   },
   [OPEN_DUNGEON]: ({ openDungeon: opened }) => {
-    const price = `${opened?.value}${t(opened?.type === OpenUnionDungeon.Type.GOLD ? '元宝' : '联盟财富')}`;
+    const price = `${opened?.value ?? 0}${t(opened?.type === OpenUnionDungeon.Type.GOLD ? '元宝' : '联盟财富')}`;
     const boss = t('_any_级副本', opened?.dungeonID);
     return [green(`${t('花费')} ${price} ${t('开启了')}${boss},${t('各位大人快快前往抵御BOSS！')}`)];
   },
