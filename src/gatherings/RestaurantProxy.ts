@@ -21,6 +21,9 @@ import { RestaurantCommand } from './RestaurantCommand.ts';
 /** The way to somebody else's banquet takes long enough to be seen. */
 const travelMs = 300;
 
+/** The first guest may have the number 0, which a server may leave out. */
+const numberOf = ({ id }: BanquetGuestRecord): number => id ?? 0;
+
 const ownNumber = () => retrieveProxy(HomeProxy).data?.user?.num;
 
 /** The player's banquets, and the one that he looks at. */
@@ -28,7 +31,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   /** The one whose page is open or about to open, or that a search has found. */
   banquet: Banquet | undefined;
   /** Guests of the own banquet whom the player hasn't been told of, by their records' ids. */
-  holdMsgList: readonly (number | null)[] = [];
+  holdMsgList: readonly number[] = [];
   /** The own banquet as the player has last seen it. */
   #seenOwn: Banquet | null | undefined;
   get currentGuestRecords(): readonly BanquetGuestRecord[] | undefined {
@@ -151,14 +154,14 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
    * The server may name all who have come since the player last asked: whom he has watched coming he knows. Each banquet numbers
    * its guests anew.
    */
-  #newGuestsOf({ id: banquetID, guestRecords, offlineGuestRecords }: Banquet): readonly (number | null)[] {
+  #newGuestsOf({ id: banquetID, guestRecords, offlineGuestRecords }: Banquet): readonly number[] {
     const known = this.#seenOwn?.id === banquetID ? this.currentGuestRecords : undefined;
-    const come = offlineGuestRecords.length || !known ? offlineGuestRecords : guestRecords.map(({ id }) => id);
-    return come.filter((id) => !known?.some((record) => record.id === id));
+    const come = offlineGuestRecords.length || !known ? offlineGuestRecords : guestRecords.map(numberOf);
+    return come.filter((id) => !known?.some((record) => numberOf(record) === id));
   }
 
-  getBanquetGuestInfoById(id: number | null): BanquetGuestRecord | undefined {
-    return this.banquet?.guestRecords.find((record) => record.id === id);
+  getBanquetGuestInfoById(id: number): BanquetGuestRecord | undefined {
+    return this.banquet?.guestRecords.find((record) => numberOf(record) === id);
   }
 
   checkMyBanquet(): boolean {

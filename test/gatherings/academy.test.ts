@@ -17,9 +17,9 @@ import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts'
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { HOUR } from '../../world/calendar.ts';
 import { scholar } from '../../world/features/gatherings/scholars.ts';
-import { count } from '../../world/features/items/purse.ts';
+import { count, resources } from '../../world/features/items/purse.ts';
 import { sendStatus } from '../net/court.ts';
-import { sent } from '../net/Line.ts';
+import { line, sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import type { Newcomer } from '../world/newcomer.ts';
@@ -316,6 +316,16 @@ test('a group that has ended lets nobody in, and is offered no more', async () =
   game.way.arrive();
   await later(0);
   expect([shows('已结束'), shows('前往'), isOpen(AcademyDetailPage)]).toEqual([true, false, false]);
+});
+
+test('a group of his own that the server knows no more is told of by no news, and leaves him the academy', async () => {
+  line().push(Response.ACADEMY_DATA, 'AcademyData', { myGroupID: 999 });
+  for (let news = 0; news < 3; news++) {
+    game.give(resources.coin);
+    await later(700);
+    expect([shows('进入失败'), shows('已结束'), isOpen(AcademyUI)]).toEqual([false, false, true]);
+  }
+  expect(sent(Action.ENTER_ACADEMY_GROUP)).toBeGreaterThan(0);
 });
 
 test('a search shows a host with his group, a guest with less, and leads there', async () => {

@@ -257,7 +257,7 @@ test('a host who stays to the end reads the result; one whose device runs ahead 
   expect([hall().timeLab.text, shows('恭喜大人成功举办【家宴】')]).toEqual([expect.stringMatching(/^02:59:5/), false]);
   game.world.moveClock(3 * HOUR);
   proxy.banquet!.remainTime = 0.5;
-  await later(2500);
+  await later(1500);
   expect(shows('恭喜大人成功举办【家宴】')).toBe(true);
 });
 
@@ -304,7 +304,8 @@ test('those guests are new whom the last look at the own banquet did not show, o
   await hold();
   const mine = proxy.banquet!;
   const show = (banquet: Banquet, ...ids: number[]) => {
-    const guestRecords = ids.map((id) => ({ id, guestName: `客${id}`, gift: null, score: 100 }));
+    // Of the first guest a server may leave out the number.
+    const guestRecords = ids.map((id) => ({ id: id || null, guestName: `客${id}`, gift: null, score: 100 }));
     leaveHall();
     game.way.isDeaf = true;
     proxy.goTo({ banquetID: banquet.id });
@@ -313,8 +314,9 @@ test('those guests are new whom the last look at the own banquet did not show, o
     return proxy.holdMsgList;
   };
   const other = { ...mine, id: 1, host: { ...mine.host!, Num: '1' } };
-  expect([show(mine, 1), show(other, 1, 2, 3, 4), show(mine, 1, 2, 3)]).toEqual([[1], [], [2, 3]]);
-  expect(show({ ...mine, offlineGuestRecords: [1, 9] }, 1, 2, 3, 4)).toEqual([9]);
+  expect([show({ ...mine, offlineGuestRecords: [0] }, 0), shows('客0')]).toEqual([[0], true]);
+  expect([show(other, 0, 1, 2, 3), show(mine, 0, 1, 2)]).toEqual([[], [1, 2]]);
+  expect(show({ ...mine, offlineGuestRecords: [0, 8] }, 0, 1, 2, 3)).toEqual([8]);
 });
 
 test('a banquet is private if its box is cleared, is held once, and has its door in the house when the answer is lost', async () => {

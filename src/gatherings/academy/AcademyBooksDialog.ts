@@ -55,14 +55,14 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
     else toastFailure('升级失败', status, this, { [Code.ACADEMY_EXP_NOT_ENOUGH]: '翰林经验不足' });
   }
 
-  async #celebrate(row: number, { HeroIDs = [], BookID }: AcademyBookResult): Promise<void> {
+  async #celebrate(row: number, { HeroIDs, BookID }: AcademyBookResult): Promise<void> {
     const cell = this.list.getCell(row);
     if (!cell) return;
     cell.btn.visible = false;
     cell.stampImg.visible = true;
     await StateTween(cell.stampImg);
     toast('升级成功', this);
-    const text = HeroIDs.map((id) =>
+    const text = (HeroIDs ?? []).map((id) =>
       qvConcatText('_any_ 《_any_》 等级+1', { data_1: tables.guestConfig[id]?.name ?? '', data_2: bookName(BookID) }),
     );
     const middle = cell.toStage(cell.width / 2, cell.height / 2);

@@ -120,8 +120,8 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     const groupID = this.#proxy.academyGroup?.id;
     if (!this.parent || !groupID) return;
     const status = await ask(this.countDownLabel, AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
-    if (succeeded(status)) return;
-    // Nobody is let into a group that is over.
+    if (succeeded(status) || this.#proxy.hasGroupEnded) return;
+    // Nobody is let into a group that is over, and the refusal may be all that tells of its end.
     this.#proxy.hasGroupEnded = true;
     this.timerUpdate();
   }

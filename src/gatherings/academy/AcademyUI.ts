@@ -55,8 +55,8 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
   onRenew(): void {
     this.#showGroups();
     this.updateCooldownTime();
-    const groupID = this.#proxy.data?.myGroupID;
-    if (groupID) void this.#goToOwn(groupID);
+    const { myGroupID, hasResult } = this.#proxy.data ?? {};
+    if (myGroupID && !hasResult) void this.#goToOwn(myGroupID);
   }
   onShow(): void {
     this.#isOnShow = true;
@@ -87,7 +87,6 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
 
   /** He has got a seat although no answer has told of it here. */
   async #goToOwn(groupID: number): Promise<void> {
-    await enterGroup(this.list, groupID);
-    sendNotification(SceneCommand.CLOSE_ACADEMY);
+    if (await enterGroup(this.list, groupID)) sendNotification(SceneCommand.CLOSE_ACADEMY);
   }
 }

@@ -64,7 +64,9 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     this.numLab.text = host?.Num ?? '';
     this.seatLab.text = `${guestNum ?? 0}/${seatsNum ?? 0}`;
     showScore(this.scoreLab, score);
-    this.updateTimer();
+    this.#showTime();
+    // The server may take a while to end it: until then it is asked once a second.
+    if (this.#isTimeUp && this.#proxy.checkMyBanquet()) timer.once(this, this.lookAgain, 1000);
     this.emptyLab.visible = !guestRecords.length;
     this.#log.tell(guestRecords);
     this.list.height = rowHeight + rowStep * (Math.ceil(seats.length / 2) - 1);
@@ -75,14 +77,20 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     this.#layFloor();
   }
 
+  get #isTimeUp(): boolean {
+    return !((this.#proxy.banquet?.remainTime ?? 0) > 0);
+  }
+  #showTime(): void {
+    this.timeLab.text = convertTime(this.#proxy.banquet?.remainTime ?? 0);
+  }
+
   updateTimer(): void {
     const { banquet } = this.#proxy;
     if (!banquet) return;
-    const left = banquet.remainTime ?? 0;
-    this.timeLab.text = convertTime(left);
-    if (left > 0) return;
-    // The end of his own brings the host its result, though the server may take a while; at another's no seat is offered any more.
-    if (this.#proxy.checkMyBanquet()) timer.once(this, this.lookAgain, 1000);
+    this.#showTime();
+    if (!this.#isTimeUp) return;
+    // The end of his own brings the host its result; at another's no seat is offered any more.
+    if (this.#proxy.checkMyBanquet()) this.lookAgain();
     else this.#seats.array = banquet.seats;
   }
 
