@@ -38,30 +38,37 @@ const belongings: { readonly [Name in PartName]?: string } = {
 
 type Plain = Record<string, unknown>;
 
-/** Numbers that are the server's own, and where requests name them. */
-const ownNumbers: ReadonlySet<string> = new Set([
-  ...['Mail.id', 'MailContent.id', 'GetMailContent.id', 'GetAttachment.id'],
-  ...[
-    'Child.id',
-    'TrainChild.childID',
-    'SetChildName.childID',
-    'ChildTakeExam.childID',
-    'Propose.childID',
-    'StopProposal.childID',
-  ],
-  ...['GetGlobalProposals.childID', 'ApproveProposal.childID'],
-  ...['BanquetSeat.id', 'AttendBanquet.seatID'],
-  ...['AchievementTarget.id', 'GetAchievementRewards.targetID'],
-  ...['YamenBattleItem.id', 'BuyYamenBattleItem.id'],
-  ...['BattleLotteryReward.id', 'GetBattleLottery.id'],
-  ...['UnionStoreGood.id', 'BuyUnionStoreGood.goodID'],
-  ...['UnionChargeActivity.id', 'UnionChargeActivity.GetRecords.activityID'],
-]);
-/** Fields that name one of these in some requests only. */
-const isOwnNumber = (field: string, { activityType, itemID: item }: Plain): boolean =>
-  ownNumbers.has(field) ||
-  (field === 'GetActivityRewards.activityID' && activityType === 'union_charge') ||
-  (field === 'UseItem.targetID' && item === itemID('活力丹'));
+/** Messages that hold a number of the server's own, and the field. Some requests name other things there, too. */
+const ownNumbers: Readonly<Record<string, string>> = {
+  Mail: 'id',
+  MailContent: 'id',
+  GetMailContent: 'id',
+  GetAttachment: 'id',
+  Child: 'id',
+  TrainChild: 'childID',
+  SetChildName: 'childID',
+  ChildTakeExam: 'childID',
+  Propose: 'childID',
+  StopProposal: 'childID',
+  GetGlobalProposals: 'childID',
+  ApproveProposal: 'childID',
+  UseItem: 'targetID',
+  BanquetSeat: 'id',
+  AttendBanquet: 'seatID',
+  AchievementTarget: 'id',
+  GetAchievementRewards: 'targetID',
+  YamenBattleItem: 'id',
+  BuyYamenBattleItem: 'id',
+  BattleLotteryReward: 'id',
+  GetBattleLottery: 'id',
+  UnionStoreGood: 'id',
+  BuyUnionStoreGood: 'goodID',
+  UnionChargeActivity: 'id',
+  'UnionChargeActivity.GetRecords': 'activityID',
+  GetActivityRewards: 'activityID',
+};
+const isMeant = (message: string, { activityType, itemID: item }: Plain): boolean =>
+  message === 'UseItem' ? item === itemID('活力丹') : message !== 'GetActivityRewards' || activityType === 'union_charge';
 
 /** What a client may read by name as well as by place. */
 const named: readonly unknown[] = [Action.ONE_KEY_HANDLE_ASSET];
@@ -76,14 +83,13 @@ const areRows = (list: readonly unknown[]): boolean =>
   !list.some((row) => idOf(row) === null) && new Set(list.map(idOf)).size === list.length;
 
 function renumber(type: protobuf.Type, record: Plain, by: number): void {
-  for (const { name, resolvedType } of type.fieldsArray) {
-    const value = record[name];
-    // A request that leaves a number out means 0; a push says nothing of it.
-    if (isOwnNumber(`${type.fullName.slice('.msg.'.length)}.${name}`, record))
-      record[name] = value === null && by < 0 ? value : Number(value) + by;
-    else if (resolvedType instanceof protobuf.Type)
-      for (const inner of [value].flat()) if (isPlain(inner)) renumber(resolvedType, inner, by);
-  }
+  const message = type.fullName.slice('.msg.'.length);
+  const own = isMeant(message, record) ? ownNumbers[message] : undefined;
+  // A request that leaves a number out means 0; a push says nothing of it.
+  if (own && (record[own] !== null || by > 0)) record[own] = Number(record[own]) + by;
+  for (const { name, resolvedType } of type.fieldsArray)
+    if (resolvedType instanceof protobuf.Type)
+      for (const inner of [record[name]].flat()) if (isPlain(inner)) renumber(resolvedType, inner, by);
 }
 
 /** The client drops a row, or all that it holds of a record, when it is told this. */
