@@ -33,8 +33,8 @@ async function play(script: string): Promise<string> {
   };
   for (const step of script.split(' ')) {
     log.push(step);
-    await (steps[step]?.() ?? later(parseInt(step) || 0));
-    await later(0);
+    steps[step]?.();
+    await later(parseInt(step) || 0);
   }
   return log.join(' ').replaceAll('ask sent', 'ask');
 }
