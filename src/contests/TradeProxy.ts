@@ -1,6 +1,7 @@
 import { Action, type Trade } from '../../content/proto/messages.ts';
 import { tables } from '../app/tables.ts';
-import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { HomeProxy } from '../home/HomeProxy.ts';
+import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { request } from '../net/requests.ts';
 import { TradeCommand } from './TradeCommand.ts';
 
@@ -14,6 +15,8 @@ export class TradeProxy extends Proxy {
   rank: Trade.Rank | undefined;
   /** Whom the player has traded with last: the record has gone on by the time the trade is shown. */
   currentPlace: Trade.Place | undefined;
+  /** What he had before that trade. */
+  silver = 0;
 
   /** The number of the next place, from 1. */
   get placeID(): number {
@@ -47,6 +50,7 @@ export class TradeProxy extends Proxy {
 
   tradeReq(placeID: number): void {
     this.currentPlace = this.data?.place ?? undefined;
+    this.silver = retrieveProxy(HomeProxy).data?.resource?.coin ?? 0;
     this.result = undefined;
     request({ id: Action.TRADE, placeID });
   }

@@ -49,7 +49,7 @@ export class YamunProxy extends Proxy {
   #onekeyResult: YamenOneKeyBattle.Result | undefined;
 
   /** The latest defence that the player has read of. What the server counts as read may have come just after he did. */
-  #lastRead = 0;
+  #lastRead = -1;
 
   #challengeType: Yamen.BattleType = NORMAL;
   #newsID = 0;
@@ -78,11 +78,11 @@ export class YamunProxy extends Proxy {
     const goesOn = !!data.hero && data.hero.heroID === this.data?.hero?.heroID;
     this.data = data;
     this.#hasOfflineReward = !!data.lotteryData?.rewards.length;
-    this.#lastRead = this.#defences.at(-1 - (data.history?.unreadNum ?? 0)) ?? 0;
+    this.#lastRead = this.#defences.at(-1 - (data.history?.unreadNum ?? 0)) ?? -1;
     // Whoever has hidden the store needn't do so again.
     if (goesOn) this.#followDispatch();
     else this.#beginDispatch();
-    this.#checkTimer(data);
+    this.#checkTimer();
   }
 
   updateData(pushed: Yamen): void {
@@ -91,7 +91,7 @@ export class YamunProxy extends Proxy {
     this.#opponent = pushed.opponent ?? this.#opponent;
     if (pushed.hero?.heroID) this.#beginDispatch();
     sendNotification(YamunCommand.DATA_UPDATE);
-    this.#checkTimer(pushed);
+    this.#checkTimer();
   }
 
   /** Their ids, the latest last, in whatever order the server lists them. */
@@ -114,9 +114,8 @@ export class YamunProxy extends Proxy {
     this.#clock.stop();
   }
 
-  #checkTimer({ battleTimesInfo }: Yamen): void {
-    if (!battleTimesInfo) return;
-    if ((battleTimesInfo.cooldownTime ?? 0) > 0) this.#clock.start();
+  #checkTimer(): void {
+    if ((this.data?.battleTimesInfo?.cooldownTime ?? 0) > 0) this.#clock.start();
     else this.#clock.stop();
   }
 
@@ -132,7 +131,7 @@ export class YamunProxy extends Proxy {
 
   /** No push can take anything out of a record. */
   #endDispatch(): void {
-    if (this.data) Object.assign(this.data, { hero: null, opponent: null });
+    if (this.data) Object.assign(this.data, { hero: null, opponent: null, hasStarted: false });
   }
 
   // Debates
@@ -194,6 +193,7 @@ export class YamunProxy extends Proxy {
   }
 
   oneKeyReq(): void {
+    this.#onekeyResult = undefined;
     request({ id: Action.YAMEN_ONE_KEY_BATTLE });
   }
 

@@ -50,8 +50,8 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   }
 
   /** Who has passed the examination, and whose result the player hasn't seen yet. */
-  get takeExamChildID(): number {
-    return this.data?.children.find(({ status }) => status)?.id ?? 0;
+  get takeExamChildID(): number | undefined {
+    return this.data?.children.find(({ status }) => status)?.id ?? undefined;
   }
   /** The examined child leaves the nursery. The server sends it no more, and merging never takes anybody away. */
   deleteChild(): void {
@@ -84,7 +84,7 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
 
   // What others ask
 
-  getChildByID(id: number): Child | null {
+  getChildByID(id: number | undefined): Child | null {
     return this.data?.children.find((child) => child.id === id) ?? null;
   }
   /** How many children need a pill. */

@@ -55,7 +55,6 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   }
 
   override updateData(pushed: Matchmaker): void {
-    for (const child of pushed.single) if (!child.proposeInfo) this.delectChildProposeInfo(child);
     super.updateData(pushed);
     if (this.isInMarrigeUI) this.askForNewMarriages();
   }
@@ -123,14 +122,14 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   rejectProposalStatus(status: Status): void {
     if (!succeeded(status)) return;
     const { proposalID = 0, rejectAll } = requestOf(Action.REJECT_PROPOSAL, status) ?? {};
-    const upTo = (this.data?.userProposals ?? []).flatMap(({ id }) => (id! <= proposalID! ? id : []));
+    const upTo = (this.data?.userProposals ?? []).flatMap(({ id }) => (id! <= proposalID! ? id! : []));
     this.dropProposals(Propose.Type.USER, ...(rejectAll ? upTo : [proposalID]));
   }
 
   /** Proposals are settled: their list offers them no more. The other one may have numbers of its own. */
   dropProposals(type: Propose.Type | null | undefined, ...settled: readonly (number | null | undefined)[]): void {
     const [listed, { data }] = [this.globalProposals, this];
-    const isOpen = ({ id }: Proposal): boolean => !settled.includes(id);
+    const isOpen = ({ id }: Proposal): boolean => !settled.includes(id ?? 0);
     if (type === Propose.Type.USER && data) data.userProposals = data.userProposals.filter(isOpen);
     if (type === Propose.Type.SERVER && listed) listed.proposals = listed.proposals.filter(isOpen);
     sendNotification(MarriageProposeRecDialogMediator.MATCHMAKER_UPDATE_DATA);

@@ -48,6 +48,8 @@ export class SearchProxy extends RecordProxy<VisitData> {
     request({ id: Action.VISIT });
   }
   oneKeyVisit(): void {
+    // An answer that comes without its outcome must not find an older one.
+    this.oneKeyVisitResult = undefined;
     request({ id: Action.ONE_KEY_VISIT });
   }
   manualDisasterRelief(way: { readonly visitId: number }): void {

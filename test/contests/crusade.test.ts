@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Action, type Aggress, Code, type Item } from '../../content/proto/messages.ts';
+import { Action, type Aggress, Code, type Item, Response } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { AggressFightDialog } from '../../src/contests/crusade/AggressFightDialog.ts';
 import { AggressFightResultUI } from '../../src/contests/crusade/AggressFightResultUI.ts';
@@ -12,7 +12,7 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { deeds, did } from '../../world/deeds.ts';
 import { crusade } from '../../world/features/contests/crusade.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
-import { sendStatus } from '../net/court.ts';
+import { pushLate, sendStatus } from '../net/court.ts';
 import { line } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -56,6 +56,8 @@ test('a won fight ends on the numbers of the server, cannot be left, and brings 
 
 test('a lost fight leaves the wave, and without soldiers no other begins', async () => {
   await marchTo(51, 100);
+  // How many are left may come behind the answer.
+  pushLate(Response.RESOURCE);
   await challenge();
   await later(21_000);
   expect([shows('请官老爷再接再厉哦'), view(AggressFightDialog).bottomPbLab.text]).toEqual([true, '士兵: 0']);

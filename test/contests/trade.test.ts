@@ -13,7 +13,7 @@ import { GameCommand } from '../../src/net/GameCommand.ts';
 import { deeds } from '../../world/deeds.ts';
 import { route } from '../../world/features/contests/trade.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
-import { sendStatus } from '../net/court.ts';
+import { pushLate, sendStatus } from '../net/court.ts';
 import { line } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -67,6 +67,16 @@ test.each([
     expect([views(TradeFightUI), views(TradeBuildInfoDialog), current()]).toEqual([[], [], [next]]);
   },
 );
+
+test('the balance begins with the silver that there was, also where what is left comes behind the answer', async () => {
+  await sailTo(1, 1000);
+  pushLate(Response.RESOURCE);
+  await ask();
+  const { myCoin } = view(TradeFightUI);
+  expect(myCoin.text).toBe('银两: 1000');
+  await later(2500);
+  expect(myCoin.text).toBe('银两: 0');
+});
 
 test.each([1920, 1500])('on a screen %i high the boat is followed over two sheets without a jump', async (height) => {
   // All of it takes minutes, and midnight would bring the boat home.

@@ -6,12 +6,13 @@ import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { ChildTakeExamUI } from '../../src/household/children/ChildTakeExamUI.ts';
 import { ChildrenNameDialog } from '../../src/household/children/ChildrenNameDialog.ts';
+import { ChildrenUI } from '../../src/household/children/ChildrenUI.ts';
 import { ChildrenCommand } from '../../src/household/ChildrenCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { children, maybeBear } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { pushLate } from '../net/court.ts';
-import { sent } from '../net/Line.ts';
+import { line, sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, view, views } from '../screen.ts';
 
@@ -176,6 +177,26 @@ test('names that come behind their answer fill the field all the same', async ()
   tap('赐名');
   await later();
   expect(view(ChildrenNameDialog).editName.text).toBe('婉清');
+});
+
+test('a new level is celebrated also where the record comes behind the answer', async () => {
+  bear();
+  game.happen(() => void Object.assign(children(game.player)[0]!, { name: '长庚', exp: 10 }));
+  await enter(SceneCommand.SHOW_CHILDREN);
+  noMiracles();
+  pushLate(Response.NURSERY);
+  tap('培养');
+  await later(100);
+  expect(view(ChildrenUI).effectBox.visible).toBe(true);
+});
+
+test('also the child with the number 0 hears of its degree, and leaves', async () => {
+  await enter(SceneCommand.SHOW_CHILDREN);
+  line().push(Response.NURSERY, 'Nursery', { seats: 2, children: [{ id: 0, name: '长庚', status: 1 }] });
+  await later(1000);
+  view(ChildTakeExamUI).blackView.touch();
+  await later();
+  expect([views(ChildTakeExamUI), shows('当前席位: 0/2')]).toEqual([[], true]);
 });
 
 test('seats are built for gold', async () => {

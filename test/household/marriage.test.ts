@@ -350,6 +350,24 @@ test('what a server only nods to is over all the same: a proposal that is stoppe
   expect(shows('暂无提亲请求')).toBe(true);
 });
 
+test('a push that tells only what has changed of a child leaves it its proposal', async () => {
+  await openHall({ 甲: [MALE, 3] });
+  propose(1);
+  line().push(Response.MATCHMAKER, 'Matchmaker', { single: [{ id: 1, attrs: [{ id: 'force', value: 300 }] }] });
+  expect([shows('武力: 300'), shows('终止联姻')]).toEqual([true, true]);
+});
+
+test('a proposal with the number 0 can be taken like any other', async () => {
+  await openHall({ 甲: [MALE, 3] });
+  await choose('招亲');
+  line().push(Response.GLOBAL_PROPOSALS, 'GlobalProposals', { proposals: [{ name: '春', sex: FEMALE, status: 3 }] });
+  view(MarriageProposeRecDialog).updateData();
+  tap('联姻');
+  await later();
+  await pay();
+  expect(sent(Action.APPROVE_PROPOSAL)).toBe(1);
+});
+
 test('what comes in takes neither the chosen child nor the next suitor under the finger; who has nobody to choose learns why', async () => {
   await openHall({ 甲: [MALE, 3], 乙: [FEMALE, 5], 丙: [MALE, 3] });
   const other = neighbour({ 春: [FEMALE, 3], 夏: [FEMALE, 1], 秋: [FEMALE, 1] });

@@ -90,11 +90,12 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
   }
 
   async #showFight(fight: Fight, result: Aggress.Result): Promise<void> {
-    const { batch, npcName, enemySoldiers } = fight;
+    const { batch, npcName, soldiers, enemySoldiers } = fight;
+    const remainSoldiers = Math.max(0, soldiers - (result.consumeSoldiers ?? 0));
     const enemyRemainSoldiers = result.win ? 0 : enemySoldiers - (result.enemyConsumeSoldiers ?? 0);
     fight.result = result;
     this.dialog.closeBtn.disabled = true;
-    const fighting = this.#field.fight({ win: !!result.win, remainSoldiers: ownAmount('soldier'), enemyRemainSoldiers });
+    const fighting = this.#field.fight({ win: !!result.win, remainSoldiers, enemyRemainSoldiers });
     lockUntil(this.dialog.closeBtn, fighting);
     await fighting;
     this.dialog.closeBtn.disabled = false;

@@ -31,12 +31,13 @@ export class TradeFightUI extends TradeFightPageUI implements PageHooks {
     const [home, trade] = [retrieveProxy(HomeProxy), retrieveProxy(TradeProxy)];
     const { result, currentPlace: place } = trade;
     const [isWon, coins] = [!!result?.win, place?.coins ?? 0];
+    const spent = result?.consumeCoins ?? 0;
     const placeSpent = isWon ? coins : (result?.placeConsumeCoins ?? 0);
     const mine = {
       pan: new Pan(isWon, this.leftDropBox, this.leftBalanceBox),
       tilt: BalanceTilt.TweenLeft,
-      left: home.data?.resource?.coin ?? 0,
-      spent: result?.consumeCoins ?? 0,
+      left: trade.silver - spent,
+      spent,
     };
     const other = {
       pan: new Pan(!isWon, this.rightDropBox, this.rightBalanceBox),

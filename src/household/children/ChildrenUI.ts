@@ -135,13 +135,14 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   #extend(): void {
     const { seats, seatsLimit, extendSeatNeedGold } = this.#nursery.data ?? {};
     if ((seatsLimit ?? 0) <= (seats ?? 0)) return toast('席位已达上限', this);
+    const needNum = extendSeatNeedGold ?? 0;
     const fun = (): void => {
-      sendNotification(GameCommand.GOLD_USED_RECORD, { str: '子嗣;扩展席位', needGold: extendSeatNeedGold ?? 0 });
+      sendNotification(GameCommand.GOLD_USED_RECORD, { str: '子嗣;扩展席位', needGold: needNum });
       void this.#buySeat();
     };
     const desc = qvConcatText('扩展席位');
     const about = (): unknown => this.#nursery.data?.extendSeatNeedGold;
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc, needNum: extendSeatNeedGold, about, fun });
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc, needNum, about, fun });
   }
 
   /** The next seat costs more: until the answer nobody agrees to a price that no longer holds. */

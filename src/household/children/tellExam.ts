@@ -4,7 +4,7 @@ import { ChildrenProxy } from '../ChildrenProxy.ts';
 
 /** Shows what has become of a child whose examination the player hasn't heard of yet, if there is one. */
 export function tellExam(): boolean {
-  const isNews = !!retrieveProxy(ChildrenProxy).takeExamChildID;
+  const isNews = retrieveProxy(ChildrenProxy).takeExamChildID !== undefined;
   if (isNews) sendNotification(SceneCommand.SHOW_CHILD_TAKE_EXAM);
   return isNews;
 }

@@ -43,6 +43,7 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
     this.fatherLab.text = caption('父亲', ownName());
     this.propertyLab.text = caption('属性', this.#matchmaker.getChildAttr(child));
     this.#matchmaker.globalProposals = undefined;
+    this.updateData();
     void this.#ask(child);
   }
   onRenew(): void {
@@ -50,8 +51,6 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
   }
 
   async #ask({ id }: Child): Promise<void> {
-    // The list may have come behind the last answer.
-    this.updateData();
     const status = await ask(this.niche, MatchmakerCommand.MATCHMAKER_GET_GLOBAL_PROPOSALS_REQ, { childID: id! });
     if (succeeded(status)) this.updateData();
     else failAndClose(this, '获取招亲列表失败', status);
@@ -67,8 +66,9 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
 
   #accept({ id }: Proposal): void {
     const child = this.#child;
-    if (!child || !id) return;
-    const acceptance = { type: Propose.Type.SERVER, childID: child.id!, proposalID: id, status: child.status! };
+    // The tutorial's sample has no number.
+    if (!child || id === undefined) return;
+    const acceptance = { type: Propose.Type.SERVER, childID: child.id!, proposalID: id ?? 0, status: child.status! };
     sendNotification(SceneCommand.SHOW_CHOSE_MARRIAGE_TYPE, acceptance);
   }
 

@@ -61,7 +61,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     this.update();
     this.#tell();
   }
-  /** The outcome of a visit may come after its answer. */
+  /** A visit whose answer has got lost may have led somewhere all the same. */
   onRenew(): void {
     this.update();
     this.#follow();

@@ -87,15 +87,16 @@ export class WifeUI extends WifePageUI implements PageHooks {
 
   #goChongXing(): void {
     const { id, playGold } = this.#wives.girlData;
-    if ((playGold ?? 0) > ownAmount('gold')) return toast('元宝不足', this);
+    const needNum = playGold ?? 0;
+    if (needNum > ownAmount('gold')) return toast('元宝不足', this);
     const desc = qvConcatText('宠幸_any_', this.nameLab.text);
     const fun = (): void => {
-      sendNotification(GameCommand.GOLD_USED_RECORD, { str: '红颜;宠幸', needGold: playGold ?? 0 });
+      sendNotification(GameCommand.GOLD_USED_RECORD, { str: '红颜;宠幸', needGold: needNum });
       void this.#play(id!);
     };
     // She becomes dearer as they grow closer, also through visits that are still under way.
     const about = (): unknown => this.#wives.girlData.playGold;
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum: playGold, desc, about, fun });
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum, desc, about, fun });
   }
 
   async #play(girlID: number): Promise<void> {

@@ -16,8 +16,9 @@ export interface RankLine {
   readonly open?: () => void;
 }
 
+/** Opens a player's card. It stays his, though a row's record becomes that of whoever overtakes him. */
 export function showPlayer(userInfo: UserInfo | null | undefined): void {
-  if (userInfo) sendNotification(SceneCommand.SHOW_OTHER_USER_INFO, { userInfo });
+  if (userInfo) sendNotification(SceneCommand.SHOW_OTHER_USER_INFO, { userInfo: structuredClone(userInfo) });
 }
 
 export const playerLine = ({ rank, info, score }: RankUser): RankLine => ({ rank, name: info?.name, score });

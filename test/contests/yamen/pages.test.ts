@@ -98,6 +98,14 @@ describe('the hall', () => {
     expect(dots.join('')).toMatch(/1231|2312|3123/);
   });
 
+  test('a battle by order waits on its page until it has come into the record', async () => {
+    await inHall(undefined, 59);
+    await enter(SceneCommand.SHOW_YAMUN_FIGHT_START);
+    line().push(Response.ITEM_DATA, 'ItemData', {});
+    await later();
+    expect(isOn(YamunFightStartUI)).toBe(true);
+  });
+
   test('an approval whose answer gets lost leads on all the same', async () => {
     await inHall();
     press('出使门客');

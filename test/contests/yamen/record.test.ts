@@ -83,24 +83,29 @@ test('only a hero who is named anew brings the reminder and the store back', () 
   expect([yamen.shouldHideAttribute(), yamen.shouldShowBuyAttributeTips()]).toEqual([false, true]);
 });
 
-test('what is unread are the latest defences, in whatever order the server lists them', () => {
-  const history = { unreadNum: 1, enemies: [], defenseRecords: rows(3, 2, 1) as YamenDefenseRecord[] };
-  sendNotification(YamunCommand.DATA_INIT, { ...yamen.data!, history });
-  expect(yamen.unreadNum).toBe(1);
-  yamen.readHistory();
-  expect(yamen.unreadNum).toBe(0);
-});
+test.each([[[3, 2, 1]], [[0]]])(
+  'what is unread are the latest defences, in whatever order and from whatever number: %j',
+  (ids) => {
+    const history = { unreadNum: 1, enemies: [], defenseRecords: rows(...ids) as YamenDefenseRecord[] };
+    sendNotification(YamunCommand.DATA_INIT, { ...yamen.data!, history });
+    expect(yamen.unreadNum).toBe(1);
+    yamen.readHistory();
+    expect(yamen.unreadNum).toBe(0);
+  },
+);
 
-test('the cool-down ends at exactly nothing, and a push without one stops it', async () => {
+test('the cool-down ends at exactly nothing, and runs on until a push says that it is over', async () => {
   const left: unknown[] = [];
   const stop = listen(YamunCommand.COOL_TIME_COUNT_DOWN, () => left.push(yamen.data!.battleTimesInfo!.cooldownTime));
   push({ battleTimesInfo: { cooldownTime: 1.5 } });
   await later(5000);
   push({ battleTimesInfo: { cooldownTime: 60 } });
+  push({ battleTimesInfo: { battleRemainTimes: 2 } });
+  await later(1000);
   push({ battleTimesInfo: { cooldownTime: 0 } });
   await later(5000);
   stop();
-  expect(left).toEqual([0.5, 0]);
+  expect(left).toEqual([0.5, 0, 59]);
 });
 
 test.each([

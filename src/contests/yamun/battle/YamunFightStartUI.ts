@@ -21,6 +21,9 @@ import { YamunFightStartUIMediator } from './YamunFightStartUIMediator.ts';
 
 /** The player chooses which of the opponent's heroes his own debates next. */
 export class YamunFightStartUI extends YamunFightStartPageUI implements PageHooks {
+  /** The battle for which the page has opened has come into the record; after an order or a warrant that may take a moment. */
+  #hasBegun = false;
+
   constructor() {
     super();
     new YamunFightStartUIMediator(this);
@@ -42,6 +45,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   onShow(): void {
     // However the battle has begun: the hall is to be found without the board afterwards.
     sendNotification(SceneCommand.CLOSE_YAMUN_MORE_INFO);
+    this.#hasBegun = false;
     this.updateView();
   }
   onAppear(): void {
@@ -53,6 +57,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   updateView(): void {
     const { hero, opponent, score, hasStarted } = this.#yamen.data ?? {};
     if (!hero || !opponent || !hasStarted) return;
+    this.#hasBegun = true;
     this.#showOpponent(opponent);
     this.iconImg.skin = figureOf(hero.heroID);
     fitText(this.bottomTopLab, named(retrieveProxy(HomeProxy).data?.user?.name, '分数', score), this.infoBox.width);
@@ -110,7 +115,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
 
   async #fightAll(): Promise<void> {
     const status = await askBusy(this, YamunCommand.ONE_KEY_REQ);
-    if (succeeded(status)) sendNotification(SceneCommand.SHOW_YAMUN_FIGHT_ONEKEY_RESULT);
+    if (succeeded(status) && this.#yamen.getOnekeyResult()) sendNotification(SceneCommand.SHOW_YAMUN_FIGHT_ONEKEY_RESULT);
     else toast(status.code === Code.ONE_KEY_BATTLE_FORBIDDEN ? '冲榜活动结束前2小时无法使用一键功能' : '开始战斗失败', this);
   }
 
@@ -118,7 +123,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   onRenew(): void {
     if (this.locked) return;
     if (this.#yamen.data?.hasStarted) this.updateView();
-    else this.onCloseTap();
+    else if (this.#hasBegun) this.onCloseTap();
     if (this.#yamen.takeOfflineReward()) sendNotification(SceneCommand.SHOW_YAMUN_LOTTERY_AWARD);
   }
 
