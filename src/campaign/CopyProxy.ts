@@ -9,7 +9,7 @@ import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { request } from '../net/requests.ts';
 import { CopyCommand, noGuest } from './CopyCommand.ts';
 
-const { NONE, WARLORD } = Dungeon.ID;
+const { NONE, MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
 const shownKey = 'copy_show_result';
 
 /** Each evening has its hunt, and tells of it until midnight. The player's own midnight may be another one. */
@@ -40,6 +40,8 @@ export class CopyProxy extends RecordProxy<Dungeon> {
     const data = merged(this.data, pushed);
     const { currentDungeon: current, nextDungeon: next } = pushed;
     if (current) [this.#mark.id, data.nextDungeon] = [current, null];
+    // Yesterday's king may have been shown until now.
+    if (current === MONGOLIAN_ARMY) data.warlord = null;
     if (next === WARLORD) data.mongolianArmy = null;
     if (next === NONE) data.warlord = null;
     if (typeof next === 'number') data.currentDungeon = this.#mark.id = null;

@@ -80,7 +80,10 @@ export class GuestProxy extends RecordProxy<HeroData> {
   }
 
   updateHeroGroupData(update: HeroGroupUpdate): void {
-    this.heroGroupUpdateData = merged(this.heroGroupUpdateData, update);
+    const held = this.heroGroupUpdateData;
+    // What is still held may never have been shown. Of another halo it says nothing.
+    const isSame = !update.haloID || update.haloID === held?.haloID;
+    this.heroGroupUpdateData = isSame ? merged(held, update) : update;
   }
 
   // Who is being trained. What is selected is looked up each time: a relogin brings other records of the same heroes.
@@ -137,8 +140,8 @@ export class GuestProxy extends RecordProxy<HeroData> {
     return hero.books.some((book) => this.canStudy(hero, book));
   }
   canStudy(hero: Hero, { level, star }: Book): boolean {
-    const cost = this.starDataOf(star)?.upgradeNeedExp ?? Infinity;
-    return (level ?? 0) < (this.getBookMaxLevel(hero) ?? 0) && (hero.bookExp ?? 0) >= cost;
+    const grade = this.starDataOf(star);
+    return !!grade && (level ?? 0) < (this.getBookMaxLevel(hero) ?? 0) && (hero.bookExp ?? 0) >= (grade.upgradeNeedExp ?? 0);
   }
 
   // Orders in which heroes are listed, and who fights next

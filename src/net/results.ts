@@ -16,6 +16,7 @@ export const results: { readonly [Id in RequestId]?: readonly PushId[] } = {
   [Action.GET_RANKING_LIST]: [Response.RANK_DATA],
   [Action.START_STAGE_FIGHT]: [Response.STAGE_FIGHT_RESULT],
   [Action.START_STAGE_BOSS_FITHT]: [Response.STAGE_BOSS_FIGHT_RESULT],
+  [Action.PUNISH_PRISONER]: [Response.JAIL],
   [Action.DUNGEON_FIGHT]: [Response.FIGHT_MONGOLIAN_ARMY_RESULT, Response.FIGHT_WARLORD_RESULT],
   [Action.GET_DUNGEON_RANK]: [Response.DUNGEON_RANKING_LISTS],
   [Action.TRAIN_CHILD]: [Response.NURSERY],

@@ -14,6 +14,7 @@ import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
 import { LevelUI } from '../../src/campaign/map/LevelUI.ts';
 import { Box, nodeOf, stage } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { NetProxy } from '../../src/net/NetProxy.ts';
 import { StatCommand } from '../../src/net/StatCommand.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { addHero, attributes, heroes } from '../../world/features/heroes/heroes.ts';
@@ -282,6 +283,32 @@ test('the words under the hero open the picker, and a blow that gets lost leaves
   expect([content.locked, startBtn.visible, attackLab.text]).toEqual([false, true, '没有门客可以出战']);
   press('退出');
   expect(shows('钱通')).toBe(false);
+});
+
+test('a blow of which the server tells only by the record is no failure, nor the one before', async () => {
+  game.happen((player) => addHero(player, 1001));
+  await later();
+  sendNotification(SceneCommand.CLOSE_GUEST_UNLOCK);
+  stand({ chapter: 2, section: 5, fight: 9 });
+  sendNotification(SceneCommand.SHOW_FIGHT_BOSS);
+  await later();
+  press('出战');
+  await later(3000);
+  leaveResult();
+
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { receiveMsg } = NetProxy.prototype;
+  vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
+    if (frame.id !== Response.STAGE_BOSS_FIGHT_RESULT) receiveMsg.call(this, frame);
+  });
+  press('出战');
+  await later(6000);
+  const left = retrieveProxy(LevelProxy).data!.boss!.hp;
+  expect([shows(`血量: ${left}`), shows('没有门客可以出战'), stage.el.textContent]).toEqual([
+    true,
+    true,
+    expect.not.stringMatching(/派遣门客失败|造成 \d/),
+  ]);
 });
 
 test('a refused blow leaves the hero ready', async () => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
-import { Action, Dungeon, Response } from '../../content/proto/messages.ts';
+import { Action, type Draft, Dungeon, Response } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { CopyProxy } from '../../src/campaign/CopyProxy.ts';
 import { CopyGuestChoiceDialog } from '../../src/campaign/dungeon/CopyGuestChoiceDialog.ts';
@@ -14,11 +14,12 @@ import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { peopleOf } from '../../world/people/people.ts';
 import { tapOn } from '../finger.ts';
-import { pushLate } from '../net/court.ts';
-import { sent } from '../net/Line.ts';
+import { pushLate, sendStatus } from '../net/court.ts';
+import { line, sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 
+const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
 const [WEAK, STRONG] = [1000, 1001];
 let game: Played;
 
@@ -306,4 +307,23 @@ test('the rankings say who is missing from them, and the store sells one thing a
   game.way.arrive();
   await later();
   expect([shows('大人目前可用积分: 125'), shows('+1'), count(game.player, itemID('银票'))]).toEqual([true, true, 1]);
+});
+
+test('a new army ends the hunt of the day before, and its waves fall also where the record comes after the blow', async () => {
+  const tell = (dungeon: Draft<Dungeon>): void => line().push(Response.DUNGEON, 'Dungeon', dungeon);
+  tell({ currentDungeon: WARLORD, warlord: { hp: 5, hpMax: 9, result: { attendNum: 3 } } });
+  expect(shows('突厥王已逃跑')).toBe(true);
+  tell({ nextDungeon: MONGOLIAN_ARMY, nextRemainTime: 60 });
+  tell({ currentDungeon: MONGOLIAN_ARMY, mongolianArmy: { batch: 1, hp: 3, hpMax: 9 } });
+  expect(shows('蒙古军已抵达战场')).toBe(true);
+
+  press('进入副本');
+  game.way.isDeaf = true;
+  press('出战');
+  sendStatus(Action.DUNGEON_FIGHT);
+  line().push(Response.FIGHT_MONGOLIAN_ARMY_RESULT, 'FightMongolianArmyResult', { win: true });
+  await later(100);
+  tell({ mongolianArmy: { batch: 2, hp: 20, hpMax: 20 } });
+  await later(1000);
+  expect(shows('血量值: 0')).toBe(true);
 });

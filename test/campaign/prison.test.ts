@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Action, type Jail } from '../../content/proto/messages.ts';
+import { Action, type Jail, Response } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { JailCommand } from '../../src/campaign/JailCommand.ts';
 import { JailProxy } from '../../src/campaign/JailProxy.ts';
@@ -7,7 +7,7 @@ import { CellUI } from '../../src/campaign/prison/CellUI.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { defeat, prison } from '../../world/features/campaign/prison.ts';
 import { type Played, played } from '../played.ts';
-import { sendStatus } from '../net/court.ts';
+import { pushLate, sendStatus } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { button, later, press, shows, view } from '../screen.ts';
 
@@ -75,9 +75,11 @@ test('with one key the page waits for its rewards, and a refusal shows the setti
   await later(400);
   expect(button('一键惩罚').el.ariaChecked).toBe('true');
 
+  // Some servers answer before they tell what is left of him.
+  pushLate(Response.JAIL);
   press('问话');
   press('问话');
-  await later(0);
+  await later(30);
   expect([sent(Action.PUNISH_PRISONER), shows('犯人: 钱通'), shows('0/5')]).toEqual([1, true, true]);
   expect(shows('血量: 0%')).toBe(true);
   await later(3000);
@@ -90,6 +92,7 @@ test('with one key the page waits for its rewards, and a refusal shows the setti
   sendNotification(SceneCommand.CLOSE_CELL);
   sendStatus(Action.SET_ONE_KEY_PUNISH);
   await open();
+  await later();
   expect(button('一键惩罚').el.ariaChecked).toBe('false');
 });
 

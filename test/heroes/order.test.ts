@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { FightStatus, Hero, HeroData } from '../../content/proto/messages.ts';
+import type { FightStatus, Hero, HeroData, HeroGroupUpdate } from '../../content/proto/messages.ts';
 import { GuestCanFightType, GuestProxy } from '../../src/heroes/GuestProxy.ts';
 
 const { Stage, Dungeon } = GuestCanFightType;
@@ -44,4 +44,15 @@ test('who has no standing in a fight is listed, but never sent', () => {
   }
   house();
   expect([proxy.getGuestsByForce(Stage), proxy.haveGuestCanFihgt(Stage), proxy.hasTip]).toEqual([[], false, false]);
+});
+
+test('what is told of a halo adds up, and says nothing of the next one', () => {
+  const tell = (update: Partial<HeroGroupUpdate>) => {
+    proxy.updateHeroGroupData(update as HeroGroupUpdate);
+    return proxy.heroGroupUpdateData;
+  };
+  expect(tell({ haloID: 1, haloPrevLevelValue: 0.1 })).toBe(tell({ haloLevel: 3 }));
+  expect(proxy.heroGroupUpdateData).toEqual({ haloID: 1, haloPrevLevelValue: 0.1, haloLevel: 3 });
+  // No page has shown it. A value that is left out is 0.
+  expect(tell({ haloID: 2, haloLevel: 1 })?.haloPrevLevelValue).toBeUndefined();
 });

@@ -42,7 +42,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
   #maxHP = 1;
   /** A blow was asked for, or has fallen and hasn't been read of yet. */
   #phase: 'ready' | 'asked' | 'struck' = 'ready';
-  /** What the last blow has done: it comes before the answer to the request. */
+  /** What the blow that was asked for has done: here when its answer is. */
   result: StageBossFightResult | undefined;
 
   constructor() {
@@ -100,6 +100,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
 
   #makeReady(): void {
     this.#phase = 'ready';
+    this.result = undefined;
     this.#level.isFight = this.closetBtn.disabled = false;
     this.#blow.reset();
     this.startBtn.visible = this.selectBox.visible = true;
@@ -135,7 +136,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     this.startBtn.visible = false;
     this.#phase = 'asked';
     const status = await ask(this.content, LevelCommand.LEVEL_BOSS_FIGHT_REQ, this.#selected);
-    if (succeeded(status) && this.result) return this.#strike(this.result);
+    if (succeeded(status)) return this.result ? this.#strike(this.result) : this.checkNewPrisoner();
     // Whoever was chosen stands ready still.
     this.#makeReady();
     toastFailure('派遣门客失败', status, this);

@@ -24,6 +24,7 @@ export class CopyRankDialog extends CopyRankDialogUI implements PageHooks {
     void this.#ask();
   }
   onRenew(): void {
+    // Whoever is refused has been told so when it opened.
     void ask(this.own, CopyCommand.COPY_GET_RANK_REQ);
   }
 

@@ -47,7 +47,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   #foe = foeOf();
   /** A blow was asked for, or has fallen and hasn't been read of yet: meanwhile nothing else is drawn or told. */
   #phase: 'ready' | 'asked' | 'struck' = 'ready';
-  /** What the last blow has brought: it comes before the answer to the request. */
+  /** What the blow that was asked for has brought: here when its answer is. */
   result: FightMongolianArmyResult | FightWarlordResult | undefined;
 
   constructor() {
@@ -102,7 +102,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   updateTimer(): void {
     const { currentDungeon, nextDungeon = null, nextRemainTime } = this.#copy.data ?? {};
-    if (!currentDungeon && nextDungeon === Dungeon.ID.NONE) return;
+    if (!currentDungeon && !nextDungeon) return;
     this.countDownLab.pieces = countDownLine(nextDungeon, convertTime(nextRemainTime ?? 0));
   }
 
@@ -161,6 +161,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.demageTagLab.visible = !!data.warlord;
     this.#showReports();
     if (result) return this.#showDungeonResult(result);
+    this.result = undefined;
     this.#blow.reset();
     this.beginBtn.visible = this.guestInfoBox.visible = true;
     this.#showFoe();
@@ -252,7 +253,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.#phase = 'asked';
     this.beginBtn.visible = false;
     const status = await ask(this.contentBox, CopyCommand.COPY_START_REQ);
-    if (succeeded(status) && this.result) return this.#tell(this.result);
+    if (succeeded(status)) return this.result ? this.#tell(this.result) : this.updateFightView();
     this.#phase = 'ready';
     this.beginBtn.visible = true;
     if (status.code === Code.END) return this.#sayOver();
@@ -282,9 +283,9 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   async #strike(outcome: CopyOutcome, damage: number): Promise<void> {
     this.#phase = 'struck';
     this.beginBtn.visible = this.guestInfoBox.visible = false;
-    const { hp, wave } = foeOf(this.#copy.data);
-    const left = wave === this.#foe.wave ? hp : 0;
     await this.#blow.play(this.bossBox.landing, damage, () => {
+      const { hp, wave } = foeOf(this.#copy.data);
+      const left = wave === this.#foe.wave ? hp : 0;
       flourish(this.bossBox, this.#copy.selectedGuestId);
       this.fightProBar.qvValue = left / this.#foe.hpMax;
       this.#showBlood(left);

@@ -39,7 +39,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   #section = 0;
   /** What was asked for and hasn't come, or the battle that it has led to: until then the armies stay as they are. */
   #phase: 'ready' | 'asked' | 'fighting' = 'ready';
-  /** How the last fight has ended: it comes before the answer to the request. */
+  /** How the fight that was asked for has ended: here when its answer is. */
   result: StageFightResult | undefined;
 
   constructor() {
@@ -99,6 +99,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     const section = stage?.sectionID ?? 1;
     const isOver = this.#section > 0 && (section > this.#section || !!stage?.boss);
     this.#section = section;
+    this.result = undefined;
     this.#isBusy = isOver;
     this.#marks.forEach((mark, i) => mark.light(isOver || i < (stage?.fightID ?? 1) - 1));
     if (isOver) return timer.once(this, this.#close, closeMs);
@@ -181,7 +182,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     }
     this.#phase = 'ready';
     this.updateView();
-    toast('战斗失败', this);
+    if (!succeeded(status)) toast('战斗失败', this);
   }
 
   async #showFight(result: StageFightResult): Promise<void> {

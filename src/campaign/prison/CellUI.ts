@@ -105,7 +105,7 @@ export class CellUI extends CellPageUI implements PageHooks {
     const prisoner = this.#current;
     for (const part of [this.prisonerBox, this.infoBox, this.punishTipsBox]) part.visible = !!prisoner;
     this.emptyBox.visible = !prisoner;
-    this.oneKeyBox.visible = !!prisoner && this.#prisoners.length >= (needed ?? Infinity);
+    this.oneKeyBox.visible = !!prisoner && this.#prisoners.length >= (needed ?? 0);
     if (this.oneKeyCheckBox.selected !== !!oneKeyPunishOn) outlastDoubleTap(this.prisonerBox);
     this.oneKeyCheckBox.selected = !!oneKeyPunishOn;
     if (prisoner) this.#showPrisoner(prisoner);

@@ -56,7 +56,7 @@ export class GuestUI extends GuestPageUI implements PageHooks {
   #showHero(card: GuestItem, hero: Hero): void {
     card.guestId = hero.id ?? 0;
     card.guestStatus = hero.status;
-    card.levelLab.text = `Lv${hero.level}`;
+    card.levelLab.text = `Lv${hero.level ?? 0}`;
     card.lvBox.width = Math.max(levelWidth, card.levelLab.width + 28);
     card.showTipsImg(this.#proxy.checkSkillTip(hero) || this.#proxy.checkAptitudeTip(hero));
   }

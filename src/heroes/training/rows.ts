@@ -41,7 +41,7 @@ export function showSkill(row: GuestSkillItemUI, skill: HeroSkill): void {
   const { name, effect, decimals, picture } = skills[skill.id!];
   const effectOf = (value: number | null): string => `${(100 * (value ?? 0)).toFixed(decimals)}%${qvConcatText(effect)}`;
   showGrowth(row, qvConcatText(name), skill, effectOf(skill.value), effectOf(skill.nextValue));
-  row.costLab.text = qvConcatText(skill.isMaxLevel ? '无' : '_any_技能经验值', skill.upgradeExp);
+  row.costLab.text = qvConcatText(skill.isMaxLevel ? '无' : '_any_技能经验值', skill.upgradeExp ?? 0);
   row.iconImg.skin = picture;
   row.lightPart.visible = skill.id === HeroSkill.Type.CRITICAL_RPOB;
   row.firePart.visible = !row.lightPart.visible;
@@ -71,7 +71,7 @@ export function showHalo(row: GuestAuraItemUI, halo: HeroHalo, { groupID }: Hero
   const { upgradeItemID, upgradeValue, upgradeGroup } = halo;
   const owned = ownCount(upgradeItemID ?? 0);
   if (halo.isMaxLevel) row.costLab.text = qvConcatText('无');
-  else if (isBought) row.costLab.text = `${tables.itemConfig[upgradeItemID ?? 0]?.name ?? ''}(${owned}/${upgradeValue})`;
-  else row.costLab.text = `${qvConcatText('解锁_any_名', upgradeGroup)}${tables.heroGroupConfig[groupID ?? 0]?.name ?? ''}`;
+  else if (isBought) row.costLab.text = `${tables.itemConfig[upgradeItemID ?? 0]?.name ?? ''}(${owned}/${upgradeValue ?? 0})`;
+  else row.costLab.text = `${qvConcatText('解锁_any_名', upgradeGroup ?? 0)}${tables.heroGroupConfig[groupID ?? 0]?.name ?? ''}`;
   row.costLab.color = halo.isMaxLevel || (isBought && isAffordable(halo)) ? Color.green : Color.red;
 }

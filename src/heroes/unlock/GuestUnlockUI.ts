@@ -64,7 +64,7 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
     row.iconImg.skin = icon;
     row.titleLab.text = bookTitle(book);
     showStars(row.startBox, book.star);
-    row.eftLab.text = `${qvConcatText(name)}+${book.talent}`;
+    row.eftLab.text = `${qvConcatText(name)}+${book.talent ?? 0}`;
   }
 
   #close(): void {
