@@ -8,7 +8,8 @@ interface Looks {
 
 /** Shows somebody in a figure that may have shown another. */
 export function dress(figure: StandRoleUI, who: Looks | null | undefined): void {
-  const { avatarID, careerLevel, titleID } = who ?? {};
+  const { careerLevel, titleID } = who ?? {};
+  const avatarID = who ? (who.avatarID ?? 0) : undefined;
   if (figure.headID === avatarID && figure.bodyID === careerLevel && (figure.titleID ?? 0) === (titleID ?? 0)) return;
   figure.clear();
   figure.headID = avatarID;

@@ -29,8 +29,8 @@ export class AcademySuppressPage extends AcademySuppressPageUI implements PageHo
 
     dress(this.mySide.figure, { avatarID: user?.avatarID, careerLevel: level, titleID: career?.titleID });
     dress(this.opponentSide.figure, opponent);
-    this.mySide.rage.skin = `rage_${user?.avatarID}_png`;
-    this.opponentSide.rage.skin = `rage_${opponent.avatarID}_png`;
+    this.mySide.rage.skin = `rage_${user?.avatarID ?? 0}_png`;
+    this.opponentSide.rage.skin = `rage_${opponent.avatarID ?? 0}_png`;
     [this.mySide.nameLabel.text, this.opponentSide.nameLabel.text] = names;
     this.mySide.levelLabel.text = rank;
     this.opponentSide.levelLabel.text = boasts.otherRank;

@@ -57,9 +57,10 @@ export class StandRoleUI extends StandRolePageUI {
   get headID(): ID {
     return this.#headID;
   }
+  /** Of somebody whose record leaves it out (null) it is the first. */
   set headID(id: ID) {
-    this.#headID = id;
-    void this.#show(this.headImg, id, `head_${id}_png`);
+    this.#headID = id === null ? 0 : id;
+    void this.#show(this.headImg, this.#headID, `head_${this.#headID}_png`);
     this.#wearHat();
   }
 
