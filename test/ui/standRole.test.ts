@@ -23,7 +23,8 @@ beforeEach(() => {
 const settle = (ms = 0) => vi.advanceTimersByTimeAsync(ms);
 
 test('the figure fades in when the last of its pictures has come', async () => {
-  const figure = stage.add(new StandRoleUI(0, 1));
+  // As a record has it that leaves out what is 0.
+  const figure = stage.add(new StandRoleUI(null, 1));
   coming['head_0']!();
   await settle(500);
   expect(figure.content.alpha).toBe(0);

@@ -76,7 +76,7 @@ export class NavigationBarUI extends Layout {
     this.bodyBox.headID = user?.avatarID;
     this.bodyBox.bodyID = level;
     this.bodyBox.titleID = career.titleID;
-    this.bodyBox.top = collarTop - portraitScale * (StandRoleUI.getData(user?.avatarID)?.nowTop ?? 0);
+    this.bodyBox.top = collarTop - portraitScale * (StandRoleUI.getData(this.bodyBox.headID)?.nowTop ?? 0);
 
     const { share, text } = this.#home.merit;
     this.zhengjiPb.qvValue = share;
