@@ -21,9 +21,10 @@ const marks = [idOf, whoIn, ({ rank }: Row) => rank];
 function rankingAfter(held: readonly Row[], pushed: readonly Row[]): Row[] {
   const rows = pushed.map((row) => {
     const old = held.find((each) => sameId(idOf(each), idOf(row)));
-    // Whoever has come to a row is no newer state of whoever was there before.
-    const isSame = old && (whoIn(row) ?? whoIn(old)) === whoIn(old);
-    return isSame ? merged(old, row) : row;
+    const who = whoIn(row);
+    // Whoever has come to a place is no newer state of whoever stood there before. A row without its rank tells only what differs.
+    const isAnother = old && who !== null && who !== whoIn(old) && row.rank !== null;
+    return isAnother ? row : merged(old, row);
   });
   const isOutdated = (old: Row): boolean =>
     rows.some((row) => marks.some((mark) => mark(old) !== null && mark(old) === mark(row)));

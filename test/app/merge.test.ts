@@ -97,6 +97,7 @@ describe('a ranking after a push', () => {
       ],
       '1甲9 2丙8 3乙8',
     ],
+    ['of which the leader alone has changed, without what stays', byPlace, [[1, null, '丁', 12]], '1丁12 2乙8 3丙7'],
     ['of which a score alone has changed', byPerson, [[71, null, undefined, 12]], '1甲12 2乙8 3丙7'],
     ['that goes on', byPlace, [[4, 4, '丁', 1]], '1甲9 2乙8 3丙7 4丁1'],
   ])('%s', (_, held, pushed, shown) => {

@@ -21,9 +21,7 @@ import { schema } from './Line.ts';
 const replaced: ReadonlySet<string> = new Set([Response.AGGRESS_DATA, 'opponent', 'place', 'dungeons'].map(String));
 /** These are told with all that they have, as a part of them may be all that the client has left, or would pass for the whole. */
 const complete: ReadonlySet<string> = new Set(
-  [Response.STAGE, 'members', 'rewards', 'scoreRankingList', 'currentDungeon', 'nextDungeon', 'warlord', 'mongolianArmy'].map(
-    String,
-  ),
+  [Response.STAGE, 'members', 'rewards', 'currentDungeon', 'nextDungeon', 'warlord', 'mongolianArmy'].map(String),
 );
 /** The client counts these down itself, so that it no longer has what it was told. */
 const counted = /(recover|remain|cooldown)\w*time$|^cooldown/i;
