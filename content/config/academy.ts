@@ -14,7 +14,10 @@ export const academyConf = {
 /** Experience for each minute in a group, by the rank of its host. */
 export const academyRate = (rank: number): number => 3 + rank;
 
-/** The steward's own come first, so that the first levels do something for everybody; then those that many heroes read. */
+/**
+ * The steward's own come first, so that the first levels do something for everybody; then those that many heroes read. New ones go to the end: of a player it is only
+ * kept how many he has bought.
+ */
 // prettier-ignore
 const syllabus: readonly BookName[] = [
   '短棍九式', '度量考', '赋役考', '市井谣',
