@@ -1,16 +1,21 @@
-import type { ItemUseResult } from '../proto/answers.ts';
+import type { ItemUseResult, WifeGain } from '../proto/answers.ts';
 import { countsOf, itemID, type ItemName } from './items/all.ts';
 
 /** A fixed amount, or one drawn evenly from the first to the second. */
 export type Amount = number | readonly [from: number, to: number];
 export type Loot = Partial<Record<ItemName, Amount>>;
 
+/** What items raise in a hero, and in a wife. */
+export type HeroValue = '武力' | '智力' | '政治' | '魅力' | '技能经验' | '书籍经验';
+export type WifeValue = '红颜亲密' | '红颜魅力';
+
 /** What one piece does. The game server carries it out; the item table tells it to the player. */
 export type Use =
   /** The player gets one of these, drawn by weight. */
   | { does: 'give'; one: readonly (readonly [weight: number, loot: Loot])[] }
   /** A person gains one of these values, drawn evenly. The player chooses the person, or chance does. */
-  | { does: 'improve'; who: 'hero' | 'anyHero' | 'wife' | 'anyWife'; one: readonly ItemName[]; amount: Amount }
+  | { does: 'improve'; who: 'hero' | 'anyHero'; one: readonly HeroValue[]; amount: Amount }
+  | { does: 'improve'; who: 'wife' | 'anyWife'; one: readonly WifeValue[]; amount: Amount }
   | { does: 'restore'; what: keyof typeof restored }
   /** Starts a yamen battle against the player whose number comes with the request. */
   | { does: 'hunt' }
@@ -31,10 +36,10 @@ const give = (loot: Loot): Use => ({ does: 'give', one: [[1, loot]] });
 const oneOf = (...loot: Loot[]): Use => ({ does: 'give', one: loot.map((each) => [1, each]) });
 const byWeight = (...one: [weight: number, loot: Loot][]): Use => ({ does: 'give', one });
 const restore = (what: keyof typeof restored): Use => ({ does: 'restore', what });
-const improve =
-  (who: Extract<Use, { does: 'improve' }>['who']) =>
-  (amount: Amount, ...one: ItemName[]): Use => ({ does: 'improve', who, one, amount });
-const [hero, anyHero, wife, anyWife] = [improve('hero'), improve('anyHero'), improve('wife'), improve('anyWife')];
+const hero = (amount: Amount, ...one: HeroValue[]): Use => ({ does: 'improve', who: 'hero', one, amount });
+const anyHero = (amount: Amount, ...one: HeroValue[]): Use => ({ does: 'improve', who: 'anyHero', one, amount });
+const wife = (amount: Amount, ...one: WifeValue[]): Use => ({ does: 'improve', who: 'wife', one, amount });
+const anyWife = (amount: Amount, ...one: WifeValue[]): Use => ({ does: 'improve', who: 'anyWife', one, amount });
 
 /** Items that a use request may name. All others are spent by the feature that needs them. */
 export const uses: Partial<Record<ItemName, Use>> = {
@@ -213,11 +218,13 @@ export interface Gain {
   wife?: number;
 }
 
+const wifeFields = { 红颜亲密: 'Intimacy', 红颜魅力: 'Charm' } as const satisfies Record<WifeValue, keyof WifeGain>;
+
 /** The picker reads the two plain packs of experience in a form of their own. */
 export const outcome = (used: ItemName, gains: readonly Gain[]): ItemUseResult[] =>
   gains.map(({ item, amount, hero, wife }) => {
     if (hero) return { HeroID: hero, Exp: amount, ExpType: item === '技能经验' ? 'skill' : 'book' };
-    if (wife) return { GirlID: wife, [item === '红颜亲密' ? 'Intimacy' : 'Charm']: amount };
+    if (wife) return { GirlID: wife, [wifeFields[item as WifeValue]]: amount };
     return used === '技能经验包' || used === '书籍经验包' ? { Exp: amount } : { id: itemID(item), c: amount };
   });
 

@@ -79,14 +79,23 @@ export interface AcademyBookResult {
   readonly BookID?: number;
 }
 
-/** What chance has given to a hero or a wife. */
-export type RandomGain =
-  | { readonly HeroID: number; readonly Exp: number; readonly ExpType?: 'skill' | 'book' }
-  | { readonly GirlID: number; readonly Intimacy?: number; readonly Charm?: number };
+/** What chance has given to a hero. */
+export interface HeroGain {
+  readonly HeroID: number;
+  readonly Exp: number;
+  readonly ExpType?: 'skill' | 'book';
+}
+
+/** What chance has given to a wife: one of the values. */
+export interface WifeGain {
+  readonly GirlID: number;
+  readonly Intimacy?: number;
+  readonly Charm?: number;
+}
 
 /** What the two plain packs of experience have given. */
 export interface PlainExperience {
   readonly Exp: number;
 }
 
-export type ItemUseResult = Gain | PlainExperience | RandomGain;
+export type ItemUseResult = Gain | PlainExperience | HeroGain | WifeGain;

@@ -1,4 +1,4 @@
-import type { RandomGain } from '../../../content/proto/answers.ts';
+import type { HeroGain, WifeGain } from '../../../content/proto/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
@@ -12,6 +12,7 @@ import { PropItem } from '../../ui/common/PropItem.ts';
 import { gainsOf } from '../ItemUseOutcome.ts';
 import { PropProxy } from '../PropProxy.ts';
 
+const wifeValues = { Intimacy: '红颜亲密', Charm: '红颜魅力' } satisfies Record<Exclude<keyof WifeGain, 'GirlID'>, string>;
 const bookItems: readonly number[] = [PropId.sjjys, PropId.du];
 
 /** Whom the items that choose for themselves have chosen. */
@@ -30,13 +31,13 @@ export class AwardRandUI extends AwardRandPageUI implements PageHooks {
   onShow({ lastUseItemData: { itemID, count }, data }: BodyOf<'AWARD_RAND'>): void {
     outlastDoubleTap(this);
     this.descLab.text = qvConcatText('共使用_any_个', count) + PropItem.getPropName(itemID);
-    const strokes = gainsOf<RandomGain>(data, this);
+    const strokes = gainsOf<HeroGain | WifeGain>(data, this);
     this.list.renderHandler = (cell, index) => this.#updateItem(cell, strokes[index]!, itemID);
     this.list.array = strokes;
     this.arrange(strokes.length);
   }
 
-  #updateItem(cell: WivesOneKeyPlayItemUI, stroke: RandomGain, itemID: number): void {
+  #updateItem(cell: WivesOneKeyPlayItemUI, stroke: HeroGain | WifeGain, itemID: number): void {
     if ('HeroID' in stroke) {
       const isBook = retrieveProxy(PropProxy).isJfxzProp(itemID) ? stroke.ExpType === 'book' : bookItems.includes(itemID);
       cell.titleLab.qvKey = isBook ? '书籍经验' : '技能经验';
@@ -44,10 +45,10 @@ export class AwardRandUI extends AwardRandPageUI implements PageHooks {
       cell.numLab.text = `+${stroke.Exp}`;
     } else {
       // A server may tell of both.
-      const isCharm = itemID === PropId.mlxn;
-      cell.titleLab.qvKey = isCharm ? '红颜魅力' : '红颜亲密';
+      const value = itemID === PropId.mlxn ? 'Charm' : 'Intimacy';
+      cell.titleLab.qvKey = wifeValues[value];
       cell.iconImg.set({ skin: `wife_full_${stroke.GirlID}_png`, scale: 0.23 });
-      cell.numLab.text = `+${(isCharm ? stroke.Charm : stroke.Intimacy) ?? 0}`;
+      cell.numLab.text = `+${stroke[value] ?? 0}`;
     }
   }
 }

@@ -1,12 +1,11 @@
 import { dropChance } from '../../../content/config/expeditions.ts';
 import { itemConfig } from '../../../content/config/item.ts';
-import { itemID, type ItemName } from '../../../content/config/items/all.ts';
+import type { HeroValue, WifeValue } from '../../../content/config/itemUse.ts';
 import { Code } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
-import { improveHero } from '../heroes/heroes.ts';
-import { improveWife } from '../household/wives.ts';
+import { improve } from '../heroes/heroes.ts';
 import { count, pay, receive, type Stack } from '../items/purse.ts';
 
 /** What trade and crusade have in common: steps that are won with what they cost, and prizes that come by luck. */
@@ -59,15 +58,12 @@ export function payRun(player: Player, run: Run, upTo: number | null, shortage: 
   return { steps, cost };
 }
 
-const forWives: readonly number[] = [itemID('红颜亲密'), itemID('红颜魅力')];
-
 /** Draws lots for each prize and gives what is drawn; returns that, added up. */
 export function drawPrizes(player: Player, prizes: readonly Prize[]): Prize[] {
   const drawn = new Map<string, Prize>();
   for (const prize of prizes.filter(() => Math.random() < dropChance)) {
     const [owner] = prize.values ?? [];
-    const improve = forWives.includes(prize.id) ? improveWife : improveHero;
-    if (owner) improve(player, Number(owner), itemConfig[prize.id]!.name as ItemName, prize.count);
+    if (owner) improve(player, Number(owner), itemConfig[prize.id]!.name as HeroValue | WifeValue, prize.count);
     else receive(player, prize);
     const key = `${prize.id} ${owner}`;
     drawn.set(key, { ...prize, count: prize.count + (drawn.get(key)?.count ?? 0) });

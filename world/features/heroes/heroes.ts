@@ -4,7 +4,8 @@ import { heroArrivals, heroBooks, heroes as known } from '../../../content/confi
 import { heroGroupMembers } from '../../../content/config/heroGroup.ts';
 import { fromAptitude, silverFor } from '../../../content/config/pace.ts';
 import { heroRanks, promotionItems } from '../../../content/config/heroStatus.ts';
-import { type ItemName, itemID } from '../../../content/config/items/all.ts';
+import { itemID } from '../../../content/config/items/all.ts';
+import type { HeroValue, WifeValue } from '../../../content/config/itemUse.ts';
 import { type HeroGroup, HeroHalo, HeroSkill, Response } from '../../../content/proto/messages.ts';
 import { kept, keptPeople } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
@@ -13,9 +14,9 @@ import { remembered } from '../../remembered.ts';
 import { fightStatus } from '../../weary.ts';
 import { academyLevels } from '../gatherings/scholars.ts';
 import { dowry } from '../household/weddings.ts';
-import { wivesShare } from '../household/wives.ts';
+import { improveWife, isOfWives, wivesShare } from '../household/wives.ts';
 
-const attributeNames: Readonly<Record<Attribute, ItemName>> = {
+const attributeNames: Readonly<Record<Attribute, HeroValue>> = {
   force: '武力',
   intelligence: '智力',
   politics: '政治',
@@ -62,12 +63,27 @@ export function addHero(player: Player, id: number): void {
   }
 }
 
+const values: Readonly<Record<HeroValue, Attribute | 'skillExp' | 'bookExp'>> = {
+  武力: 'force',
+  智力: 'intelligence',
+  政治: 'politics',
+  魅力: 'charm',
+  技能经验: 'skillExp',
+  书籍经验: 'bookExp',
+};
+
 /** Adds what an item gives to a hero: an attribute, or experience. */
-export function improveHero(player: Player, id: number, what: ItemName, amount: number): void {
+export function improveHero(player: Player, id: number, what: HeroValue, amount: number): void {
   const hero = heroes(player)[id]!;
-  const kind = kinds.find((each) => attributeNames[each] === what);
-  if (kind) hero.pills[kind] += amount;
-  else hero[what === '技能经验' ? 'skillExp' : 'bookExp'] += amount;
+  const value = values[what];
+  if (value === 'skillExp' || value === 'bookExp') hero[value] += amount;
+  else hero.pills[value] += amount;
+}
+
+/** The same for a hero or a wife. */
+export function improve(player: Player, id: number, what: HeroValue | WifeValue, amount: number): void {
+  if (isOfWives(what)) improveWife(player, id, what, amount);
+  else improveHero(player, id, what, amount);
 }
 
 // Books

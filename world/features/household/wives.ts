@@ -1,5 +1,5 @@
 import { type Wife, wives as known } from '../../../content/config/girl.ts';
-import type { ItemName } from '../../../content/config/items/all.ts';
+import type { HeroValue, WifeValue } from '../../../content/config/itemUse.ts';
 import { type Draft, GirlSkill } from '../../../content/proto/messages.ts';
 import { keptPeople } from '../../facts.ts';
 import type { Player } from '../../Player.ts';
@@ -22,9 +22,12 @@ export function addWife(player: Player, id: number): void {
   if (known[id]) wives(player)[id] ??= newBond(id);
 }
 
+const values = { 红颜亲密: 'intimacy', 红颜魅力: 'charm' } as const satisfies Record<WifeValue, keyof Bond>;
+export const isOfWives = (what: HeroValue | WifeValue): what is WifeValue => what in values;
+
 /** Adds what an item gives to a wife. */
-export function improveWife(player: Player, id: number, what: ItemName, amount: number): void {
-  wives(player)[id]![what === '红颜亲密' ? 'intimacy' : 'charm'] += amount;
+export function improveWife(player: Player, id: number, what: WifeValue, amount: number): void {
+  wives(player)[id]![values[what]] += amount;
 }
 
 // Skills

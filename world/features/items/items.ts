@@ -17,13 +17,13 @@ import { hunt, orderDispatch } from '../contests/yamen/battles.ts';
 import { addAffairs } from '../home/affairs.ts';
 import { addRuns } from '../home/assets.ts';
 import { restoreVigour } from '../household/children.ts';
-import { heroes, improveHero } from '../heroes/heroes.ts';
+import { heroes, improve } from '../heroes/heroes.ts';
 import { bag, pay, receive, useUp } from './purse.ts';
 import { rename } from '../home/user.ts';
 import { restoreVisits } from '../household/visits.ts';
 import { clothItems } from './wardrobe.ts';
 import { restoreSummons } from '../household/evenings.ts';
-import { improveWife, wives } from '../household/wives.ts';
+import { wives } from '../household/wives.ts';
 
 const MOST_AT_ONCE = 1_000_000;
 
@@ -103,7 +103,6 @@ const ways: Uses = {
     for (let piece = 0; piece < count!; piece++) {
       const person = personFor(who, player, targetID);
       const gain = { item: oneOf(one), amount: draw(amount) };
-      const improve = who === 'hero' || who === 'anyHero' ? improveHero : improveWife;
       improve(player, person, gain.item, gain.amount);
       gains.add({ ...gain, ...(who === 'anyHero' && { hero: person }), ...(who === 'anyWife' && { wife: person }) });
     }

@@ -9,7 +9,7 @@ import { office } from './facts.ts';
 
 export const WINS_FOR_LOTTERY = 3;
 
-const lessons: readonly ItemName[] = ['书籍经验', '技能经验'];
+const lessons = ['书籍经验', '技能经验'] as const;
 const ORDER_CHANCE = 0.3;
 const card = (name: ItemName, count: number): Stack => ({ id: itemID(name), count });
 
