@@ -1,4 +1,4 @@
-import { BanquetType } from '../proto/messages.ts';
+import { BanquetType, type Draft } from '../proto/messages.ts';
 import { type ItemName, itemID, type Pack, stacks } from './items/all.ts';
 
 export const banquetRank = 5;
@@ -10,7 +10,7 @@ const { HOME, OFFICE } = BanquetType.ID;
 export const banquetTypes = [
   { id: HOME, needItems: stacks({ 家宴食材: 1, 家宴佐料: 1 }), needGold: 200, seatsNum: 10, canBePrivate: true },
   { id: OFFICE, needItems: stacks({ 官宴食材: 1, 官宴佐料: 1 }), needGold: 600, seatsNum: 30, canBePrivate: false },
-] as const;
+] as const satisfies readonly Draft<BanquetType>[];
 
 const gift = (id: number, item: ItemName, count: number, score: number, thanks: Pack) => ({
   id,

@@ -19,7 +19,7 @@ const [rowHeight, rowStep, danceStep] = [435, 335, 676];
 const titles: Readonly<Record<number, string>> = {
   [BanquetType.ID.HOME]: 'text_restaurant_detail_title_1_png',
   [BanquetType.ID.OFFICE]: 'text_restaurant_detail_title_2_png',
-};
+} satisfies Record<BanquetType.ID, string>;
 /** What is told of a guest, by the item that he has brought. */
 const deeds: Readonly<Record<number, string>> = {
   [PropId.gold]: '前来赴宴，献上_any_元宝礼金，宴会分数_any_',

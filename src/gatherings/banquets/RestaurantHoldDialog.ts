@@ -20,7 +20,7 @@ import { typeName } from './words.ts';
 const backgrounds: Readonly<Record<number, string>> = {
   [BanquetType.ID.HOME]: 'bg_restaurant_hold_1_png',
   [BanquetType.ID.OFFICE]: 'bg_restaurant_hold_2_png',
-};
+} satisfies Record<BanquetType.ID, string>;
 
 function showNeeds(row: Box, needs: readonly Item[]): void {
   for (const old of row.children) old.dispose();

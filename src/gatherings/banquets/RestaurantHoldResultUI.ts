@@ -7,6 +7,11 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 import { showScore } from './words.ts';
 
+const titles: Readonly<Record<number, string>> = {
+  [BanquetType.ID.HOME]: '恭喜大人成功举办【家宴】',
+  [BanquetType.ID.OFFICE]: '恭喜大人成功举办【官宴】',
+} satisfies Record<BanquetType.ID, string>;
+
 /** Sums the player's banquet up when it is over. */
 export class RestaurantHoldResultUI extends RestaurantHoldResultPageUI implements PageHooks {
   readonly #guests = this.list.of<BanquetGuestRecord>({
@@ -29,7 +34,7 @@ export class RestaurantHoldResultUI extends RestaurantHoldResultPageUI implement
     const { banquet } = retrieveProxy(RestaurantProxy);
     if (!banquet) return;
     const { type, score, credit, guestRecords } = banquet;
-    this.tipLab.qvKey = type === BanquetType.ID.OFFICE ? '恭喜大人成功举办【官宴】' : '恭喜大人成功举办【家宴】';
+    this.tipLab.qvKey = titles[type ?? 0] ?? '';
     this.topLab.text = qvConcatText('共有_any_名玩家进行赴宴', guestRecords.length);
     showScore(this.leftLab, score);
     showScore(this.rightLab, credit);

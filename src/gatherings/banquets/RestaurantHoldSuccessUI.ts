@@ -9,6 +9,10 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 
 const deafMs = 500;
+const announcements: Readonly<Record<number, string>> = {
+  [BanquetType.ID.HOME]: 'qv_hold_success_1',
+  [BanquetType.ID.OFFICE]: 'qv_hold_success_2',
+} satisfies Record<BanquetType.ID, string>;
 
 /** Announces the player's new banquet. */
 export class RestaurantHoldSuccessUI extends RestaurantHoldSuccessPageUI implements PageHooks {
@@ -20,7 +24,7 @@ export class RestaurantHoldSuccessUI extends RestaurantHoldSuccessPageUI impleme
   onUpdate(): void {
     const { banquet } = retrieveProxy(RestaurantProxy);
     if (!banquet) return;
-    this.infoLab.qvKey = banquet.type === BanquetType.ID.OFFICE ? 'qv_hold_success_2' : 'qv_hold_success_1';
+    this.infoLab.qvKey = announcements[banquet.type ?? 0] ?? '';
     this.idLab.text = caption('玩家编号', banquet.host?.Num ?? '');
   }
 

@@ -17,6 +17,11 @@ import { RestaurantUIMediator } from './RestaurantUIMediator.ts';
 import { travelTo } from './travel.ts';
 import { typeName } from './words.ts';
 
+const pictures: Readonly<Record<number, string>> = {
+  [BanquetType.ID.HOME]: 'icon_restaurant_home',
+  [BanquetType.ID.OFFICE]: 'icon_restaurant_office',
+} satisfies Record<BanquetType.ID, string>;
+
 const rowHeight = 440;
 /** Lets the last names scroll out from under the banner. */
 const foot = 150;
@@ -38,7 +43,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     render: (cell, { type, host, hostedByAlly }, index) => {
       const isOffice = type === BanquetType.ID.OFFICE;
       cell.btn.scale = distances[Math.floor(index / 2)] ?? 1;
-      const picture = isOffice ? 'icon_restaurant_office' : 'icon_restaurant_home';
+      const picture = pictures[type ?? 0] ?? '';
       cell.backImg.skin = `${picture}_png`;
       cell.backImg.scaleX = index % 2 ? 1 : -1;
       cell.companyImg.skin = `icon_restaurant_company_${index % 6}_png`;

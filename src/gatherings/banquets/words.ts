@@ -20,7 +20,10 @@ export const goldPictures: Readonly<Record<number, string>> = {
   [GiftIdType.gjpy]: 'gd_icon_alliance_list_item_gold3_png',
 };
 
-const typeNames: Readonly<Record<number, string>> = { [BanquetType.ID.HOME]: '家宴', [BanquetType.ID.OFFICE]: '官宴' };
+const typeNames: Readonly<Record<number, string>> = {
+  [BanquetType.ID.HOME]: '家宴',
+  [BanquetType.ID.OFFICE]: '官宴',
+} satisfies Record<BanquetType.ID, string>;
 export const typeName = (type: number | null): string => qvConcatText(typeNames[type ?? 0] ?? '');
 
 export const isLoss = (value: number | null): boolean => (value ?? 0) < 0;

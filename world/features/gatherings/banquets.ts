@@ -14,9 +14,9 @@ import { user } from '../home/user.ts';
 import { pay, receive, resources } from '../items/purse.ts';
 import { Audience } from './Audience.ts';
 import { buyGood, renewGoods, shopRecord } from './creditShop.ts';
-import { type Feast, giftOf, type Guest, guestsOf, house, isMouse } from './feasts.ts';
+import { type Feast, type Guest, guestsOf, house, isMouse } from './feasts.ts';
 import { type Enemy, host, visits } from './hosts.ts';
-import { scoreOf, scoreOfPerson, seatsOf } from './parties.ts';
+import { giftOf, kindOf, scoreOf, scoreOfPerson, seatsOf } from './parties.ts';
 import { endOf, isOver, officialOf } from './Venue.ts';
 
 /** Of past banquets, and of enemies. */
@@ -32,7 +32,7 @@ const ownFeast = (player: Player): Feast | undefined => house.kept(player.world)
 
 const heading = ({ id, type, host: { name, num, avatarID, rank, title } }: Feast) => ({
   id,
-  type,
+  type: kindOf(type).id,
   host: { Name: name, Num: num, avatarID, careerLevel: rank, titleID: title },
 });
 
@@ -89,10 +89,11 @@ const numbered = <Row extends object>(rows: readonly Row[]) => rows.map((row, in
 function houseRecord(player: Player) {
   const feasts = house.running(player).filter(({ isPublic }) => isPublic);
   const feastOf = (num: string) => feasts.find((feast) => feast.host.num === num)?.id ?? 0;
+  const past = host(player).past.map((banquet) => ({ ...banquet, type: kindOf(banquet.type).id }));
   const enemies = enemiesOf(player).map((enemy) => ({ ...enemy, banquetID: feastOf(enemy.userNum) }));
   return {
     banquets: listed(player, feasts),
-    history: { records: numbered(host(player).past), enemies: numbered(enemies) },
+    history: { records: numbered(past), enemies: numbered(enemies) },
     store: shopRecord(player),
   };
 }

@@ -1,4 +1,4 @@
-import { banquetGifts, banquetRank } from '../../../content/config/banquet.ts';
+import { banquetRank } from '../../../content/config/banquet.ts';
 import type { BanquetType } from '../../../content/proto/messages.ts';
 import { chanceOf, shuffled } from '../../chance.ts';
 import { dayOf } from '../../facts.ts';
@@ -25,7 +25,6 @@ export interface Feast extends Gathering {
 /** Simulated players keep it free as long as they can: whoever opens the door sees where he may sit. */
 const BY_THE_DOOR = 5;
 
-export const giftOf = ({ gift }: Guest) => banquetGifts.find(({ id }) => id === gift)!;
 export const isMouse = ({ gift }: Guest): boolean => gift === MOUSE;
 
 export const house = new Venue<Feast>('feasts', EVERY, (place, turn) => {

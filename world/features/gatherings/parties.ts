@@ -13,6 +13,8 @@ export const MOUSE = 4;
 /** The turns of a day at which somebody may open. */
 const SLOTS = DAY / EVERY;
 
+type Kind = (typeof banquetTypes)[number];
+
 /** A simulated player, by his place among `characters`, at the banquet of another. */
 interface Visit {
   readonly guest: number;
@@ -24,7 +26,7 @@ interface Visit {
 interface Party {
   readonly turn: number;
   readonly host: number;
-  readonly type: BanquetType.ID;
+  readonly type: Kind['id'];
   readonly guests: readonly Visit[];
 }
 
@@ -33,10 +35,12 @@ interface Gain {
   readonly score: number;
 }
 
-export const seatsOf = ({ type }: { readonly type: BanquetType.ID }): number =>
-  banquetTypes.find(({ id }) => id === type)!.seatsNum;
+/** A banquet may outlast its kind, and a guest his gift's: what has left the tables counts as the first that is there. */
+export const kindOf = (type: BanquetType.ID | null): Kind => banquetTypes.find(({ id }) => id === type) ?? banquetTypes[0];
+export const seatsOf = ({ type }: { readonly type: BanquetType.ID }): number => kindOf(type).seatsNum;
+export const giftOf = ({ gift }: { readonly gift: number }) => banquetGifts.find(({ id }) => id === gift) ?? banquetGifts[0];
 export const scoreOf = (guests: readonly { readonly gift: number }[]): number =>
-  guests.reduce((sum, { gift }) => sum + banquetGifts.find(({ id }) => id === gift)!.score, 0);
+  guests.reduce((sum, guest) => sum + giftOf(guest).score, 0);
 
 /** The seats near the door fill first: a hall looks full long before it is. */
 export const anySeat = (seats: number, luck: number): number => 1 + Math.floor(seats * luck ** 1.6);
