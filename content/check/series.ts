@@ -1,3 +1,5 @@
+import { store } from '../config/activity.ts';
+import { heroOffers } from '../config/activityPrizes.ts';
 import { minions } from '../config/enemy.ts';
 import { range } from './report.ts';
 import { table, type TableFile } from './tables.ts';
@@ -21,7 +23,8 @@ const places = 'zhs/config/place.json';
 
 const palaceTitles = [...range(1, 10), 17, 19];
 const attributes = ['force', 'intelligence', 'politics', 'charm'];
-const events = [2, 5, 7, 9];
+const events = Object.keys(store);
+const recruitments = Object.entries(heroOffers);
 const digits = range(0, 9);
 const strangers = () =>
   Object.values(table(places) ?? {}).flatMap(({ npcs }) => Object.keys(npcs).filter((id) => !npcs[id]!.girl_id));
@@ -149,6 +152,8 @@ export const series = (): Series[] => [
     'bg_store_activity_title_*_png': events,
     'bg_store_activity_fight_boss_*_png': events,
     'btn_store_activity_tip_*_png': events,
+    'bg_heroActivities_*_jpg': recruitments.map(([id]) => id),
+    'text_heroActivities_item_*_png': recruitments.flatMap(([, { prices }]) => Object.keys(prices)),
     'num_boss_*_png': [...digits, '-'],
     'num_academy_*_png': digits,
     'yellow_light_*_png': digits,

@@ -100,6 +100,9 @@ export const unionRank = races([
   [4, 'yamenScore', '联盟衙门冲榜', '积分涨幅', '一张嘴说不过，便全盟上。积分前%名的联盟有赏。'],
 ]);
 
+/** Their numbers. An event that joins or leaves one of the tables by number has to join or leave all. */
+export type StoreEvent = 2 | 5 | 7 | 9;
+
 /** Events with a shop of their own and a target that everybody works on. */
 export const store: Record<number, Activity> = {
   2: {
@@ -122,7 +125,7 @@ export const store: Record<number, Activity> = {
     desc: '今年风调雨顺，稻子压弯了腰，麻雀吃得飞不动。里正急得直跺脚：再不收，谷子就要在田里抱孙子了。借把镰刀，与万民同收同乐。',
     event: '收割稻田',
   },
-};
+} satisfies Record<StoreEvent, Activity>;
 
 const told = (events: Record<number, Activity>): Record<number, Activity> =>
   Object.fromEntries(Object.entries(events).map(([id, { name, desc, event }]) => [id, { name, desc, event }]));

@@ -1,3 +1,5 @@
+import type { StoreEvent } from './activity.ts';
+import type { Measure } from './deeds.ts';
 import type { ItemName, Pack } from './items/all.ts';
 
 /** A run of ranks that win the same; the first three stand alone. */
@@ -111,7 +113,7 @@ export const storeTools: Record<number, readonly Tool[]> = {
   5: kit('朴刀', '硬弓', '滚木', '床弩', '神威炮'),
   7: kit('锄头', '铁锹', '油灯', '罗盘', '寻宝犬'),
   9: kit('镰刀', '箩筐', '连枷', '风谷车', '水牛'),
-};
+} satisfies Record<StoreEvent, readonly Tool[]>;
 
 /** What the credit of a store event buys. */
 export const storeCreditGoods: readonly { item: ItemName; credit: number; limit: number }[] = [
@@ -137,7 +139,7 @@ export const storeHours: Readonly<Record<number, readonly [opens: number, closes
   5: [8, 23],
   7: [8, 22],
   9: [6, 21],
-};
+} satisfies Record<StoreEvent, readonly [number, number]>;
 
 /** What a tool may turn up; the stronger tools come later. */
 export const storeLoot: Readonly<Record<number, readonly (readonly ItemName[])[]>> = {
@@ -169,12 +171,14 @@ export const storeLoot: Readonly<Record<number, readonly (readonly ItemName[])[]
     ['灵丹匣', '巾帼帖'],
     ['官仓钥匙', '仙果篮'],
   ],
-};
+} satisfies Record<StoreEvent, readonly (readonly ItemName[])[]>;
 
-/** What the heroes of the two recruitments cost, in the order of their group. */
-export const heroOffers: Readonly<Record<number, { readonly token: ItemName; readonly prices: readonly number[] }>> = {
-  1: { token: '招贤榜', prices: [3, 6, 10, 15] },
-  2: { token: '巾帼帖', prices: [3, 6, 9, 12, 15] },
+/** What the heroes of the two recruitments cost. */
+export const heroOffers: Readonly<
+  Record<number, { readonly token: ItemName; readonly prices: Readonly<Record<number, number>> }>
+> = {
+  1: { token: '招贤榜', prices: { 1020: 3, 1021: 6, 1022: 10, 1023: 15 } },
+  2: { token: '巾帼帖', prices: { 1024: 3, 1025: 6, 1026: 9, 1027: 12, 1028: 15 } },
 };
 
 /** A score with its prize, and perhaps further prizes of which one is chosen. */
@@ -184,22 +188,32 @@ export interface Target {
   choice?: Pack;
 }
 
-/** A festival counts the gold that is bought, and the days on which any is. */
-export const festivalTargets: Readonly<Record<number, readonly Target[]>> = {
-  4: [
-    { score: 60, prize: { 红包: 2, 花灯: 1, 烟花: 1 } },
-    { score: 300, prize: { 福袋: 1, 锦鲤: 1, 政务令: 2 }, choice: { 招贤榜: 3, 巾帼帖: 3 } },
-    { score: 980, prize: { 如意礼盒: 1, 属性丸: 2, 翡翠心: 3 }, choice: { 招贤榜: 6, 巾帼帖: 6, 男爵册封匣: 1 } },
-    { score: 3280, prize: { 吉祥礼盒: 2, 属性丹: 3, 金簪: 5 }, choice: { 权臣密函: 3, 凤翎令旗: 3, 狼头金符: 3 } },
-    { score: 6480, prize: { 鸿运礼盒: 2, 属性果: 2, 高阶宝典匣: 2 }, choice: { 招贤榜: 15, 巾帼帖: 15, 伯爵册封匣: 2 } },
-    { score: 12_960, prize: { 龙纹宝箱: 1, 属性果: 4, 俸禄箱: 3 }, choice: { 公爵册封匣: 1, 八星书籍宝典: 2, 九星书籍宝典: 1 } },
-  ],
-  5: [
-    { score: 1, prize: { 红包: 1, 纸鸢: 1, 银票: 2 } },
-    { score: 2, prize: { 福袋: 1, 体力丹: 2, 精力丹: 2, 活力丹: 2, 征收令: 2 } },
-    { score: 3, prize: { 如意礼盒: 1, 卷轴书箱: 2 }, choice: { 招贤榜: 2, 巾帼帖: 2 } },
-    { score: 4, prize: { 鸿运礼盒: 1, 属性丹: 2 }, choice: { 权臣密函: 1, 凤翎令旗: 1, 七星书籍宝典: 1 } },
-  ],
+/** A festival counts the gold that is bought, or the days on which any is. */
+export const festivals: Readonly<Record<number, { readonly measure: Measure; readonly targets: readonly Target[] }>> = {
+  4: {
+    measure: 'goldCharged',
+    targets: [
+      { score: 60, prize: { 红包: 2, 花灯: 1, 烟花: 1 } },
+      { score: 300, prize: { 福袋: 1, 锦鲤: 1, 政务令: 2 }, choice: { 招贤榜: 3, 巾帼帖: 3 } },
+      { score: 980, prize: { 如意礼盒: 1, 属性丸: 2, 翡翠心: 3 }, choice: { 招贤榜: 6, 巾帼帖: 6, 男爵册封匣: 1 } },
+      { score: 3280, prize: { 吉祥礼盒: 2, 属性丹: 3, 金簪: 5 }, choice: { 权臣密函: 3, 凤翎令旗: 3, 狼头金符: 3 } },
+      { score: 6480, prize: { 鸿运礼盒: 2, 属性果: 2, 高阶宝典匣: 2 }, choice: { 招贤榜: 15, 巾帼帖: 15, 伯爵册封匣: 2 } },
+      {
+        score: 12_960,
+        prize: { 龙纹宝箱: 1, 属性果: 4, 俸禄箱: 3 },
+        choice: { 公爵册封匣: 1, 八星书籍宝典: 2, 九星书籍宝典: 1 },
+      },
+    ],
+  },
+  5: {
+    measure: 'chargeDay',
+    targets: [
+      { score: 1, prize: { 红包: 1, 纸鸢: 1, 银票: 2 } },
+      { score: 2, prize: { 福袋: 1, 体力丹: 2, 精力丹: 2, 活力丹: 2, 征收令: 2 } },
+      { score: 3, prize: { 如意礼盒: 1, 卷轴书箱: 2 }, choice: { 招贤榜: 2, 巾帼帖: 2 } },
+      { score: 4, prize: { 鸿运礼盒: 1, 属性丹: 2 }, choice: { 权臣密函: 1, 凤翎令旗: 1, 七星书籍宝典: 1 } },
+    ],
+  },
 };
 
 /** An alliance counts its members who buy gold; each prize goes to the first who come for it. */

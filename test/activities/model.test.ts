@@ -1,9 +1,12 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { isRegistered } from '../../content/check/resources.ts';
 import { Action, type ActivityRankingList, type StoreActivity } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
-import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
+import { ActivityProxy, type Race } from '../../src/activities/ActivityProxy.ts';
 import { standings } from '../../src/activities/heroes/HeroActivityAuraUI.ts';
+import { pictureOf, rowOf } from '../../src/activities/races/race.ts';
 import { listen, type Notice, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { calendar } from '../../world/features/activities/turns.ts';
 import { sendStatus } from '../net/court.ts';
 import { type Played, played } from '../played.ts';
 import { later } from '../screen.ts';
@@ -92,4 +95,13 @@ test('a group stands by turns to the left and to the right, the outer ones wider
     [-140, 140, -340, 400],
     [0, -140, 140, -340, 400],
   ]);
+});
+
+test('every race that the calendar holds has a name and its pictures', () => {
+  const races = calendar.flatMap(([type, , , ids]) => (type.endsWith('rank') ? ids.map((id) => ({ type, id }) as Race) : []));
+  const nameless = races.filter((race) => !rowOf(race)?.name);
+  const unseen = races.filter(
+    (race) => !(['activities_item', 'activity_title'] as const).every((kind) => isRegistered(pictureOf(race, kind))),
+  );
+  expect({ nameless, unseen }).toEqual({ nameless: [], unseen: [] });
 });

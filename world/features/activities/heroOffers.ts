@@ -1,7 +1,6 @@
 import { heroOffers } from '../../../content/config/activityPrizes.ts';
 import { books } from '../../../content/config/book.ts';
 import { heroBooks } from '../../../content/config/hero.ts';
-import { heroGroupMembers } from '../../../content/config/heroGroup.ts';
 import { itemID } from '../../../content/config/items/all.ts';
 import { Code, type GetActivityRewards } from '../../../content/proto/messages.ts';
 import type { Player } from '../../Player.ts';
@@ -14,17 +13,17 @@ import { headOf, type Turn } from './turns.ts';
 export const heroOfferRecord = (player: Player, turn: Turn) => ({
   ...headOf(player, turn),
   itemID: itemID(heroOffers[turn.id]!.token),
-  heroes: heroGroupMembers[turn.id]!.map((hero, id) => ({
+  heroes: Object.entries(heroOffers[turn.id]!.prices).map(([hero, price], id) => ({
     id,
-    hero: { id: hero, books: heroBooks[hero]!.map((name) => ({ id: books[name].id, star: books[name].star })) },
-    needItemCount: heroOffers[turn.id]!.prices[id]!,
+    hero: { id: Number(hero), books: heroBooks[Number(hero)]!.map((name) => ({ id: books[name].id, star: books[name].star })) },
+    needItemCount: price,
   })),
 });
 
 export function recruit(player: Player, turn: Turn, { targetID }: GetActivityRewards): void {
   const { token, prices } = heroOffers[turn.id]!;
-  const hero = heroGroupMembers[turn.id]![targetID ?? 0] ?? refuse(Code.INVALID_ID);
-  if (heroes(player)[hero]) refuse(Code.ALREADY_GOTTEN);
-  pay(player, { id: itemID(token), count: prices[targetID ?? 0]! });
-  addHero(player, hero);
+  const [hero, price] = Object.entries(prices)[targetID ?? 0] ?? refuse(Code.INVALID_ID);
+  if (heroes(player)[Number(hero)]) refuse(Code.ALREADY_GOTTEN);
+  pay(player, { id: itemID(token), count: price });
+  addHero(player, Number(hero));
 }

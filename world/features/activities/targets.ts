@@ -1,6 +1,6 @@
 import { charge, time } from '../../../content/config/activity.ts';
-import { chargePrizes, festivalTargets, type Target, timePrizes } from '../../../content/config/activityPrizes.ts';
-import { stacks } from '../../../content/config/items/all.ts';
+import { chargePrizes, festivals, type Target, timePrizes } from '../../../content/config/activityPrizes.ts';
+import { type Pack, stacks } from '../../../content/config/items/all.ts';
 import { Code, type GetActivityRewards } from '../../../content/proto/messages.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
@@ -11,10 +11,14 @@ import { deadHeadOf, headOf, type Turn } from './turns.ts';
 /** The month's recharging gives this much of its gold back. */
 const [TOTAL, REBATE] = [2, 0.1];
 
+/** Scores that were added without a prize of their own win the last one again. */
+const prizeAt = (prizes: readonly Pack[], step: number): Pack => prizes[Math.min(step, prizes.length - 1)]!;
+
 function ladderOf({ type, id }: Turn): readonly Target[] {
-  if (type === 'time') return time[id]!.scores.map((score, step) => ({ score, prize: timePrizes[step]! }));
-  const prize = (score: number, step: number) => (id === TOTAL ? { 元宝: Math.round(REBATE * score) } : chargePrizes[step]!);
-  return festivalTargets[id] ?? charge[id]!.scores.map((score, step) => ({ score, prize: prize(score, step) }));
+  if (type === 'time') return time[id]!.scores.map((score, step) => ({ score, prize: prizeAt(timePrizes, step) }));
+  const prize = (score: number, step: number) =>
+    id === TOTAL ? { 元宝: Math.round(REBATE * score) } : prizeAt(chargePrizes, step);
+  return festivals[id]?.targets ?? charge[id]!.scores.map((score, step) => ({ score, prize: prize(score, step) }));
 }
 
 export const targetRows = (ladder: readonly Target[], progress: number, taken: readonly number[]) =>

@@ -1,12 +1,6 @@
 import type { Measure } from '../../../content/config/deeds.ts';
 import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
-import {
-  allianceChargeTargets,
-  festivalTargets,
-  heroOffers,
-  lanternPrizes,
-  storeHours,
-} from '../../../content/config/activityPrizes.ts';
+import { festivals, heroOffers, lanternPrizes, storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
 import { began, FORTNIGHT, type Span, turnOf } from '../../calendar.ts';
 import { dayOf, endOfDay, isPast, type Keeper, kept, momentOf } from '../../facts.ts';
@@ -80,7 +74,7 @@ function schedule(world: Keeper): Turn[] {
 }
 
 /** The day's turns, and those that are gone and whose prizes have yet to be sent. */
-const announced = kept('activityTurns', (world: Keeper) => {
+const page = kept('activityTurns', (world: Keeper) => {
   // The schedule is asked as of noon, when a new world would else seem to have begun.
   began(world);
   const { facts, now } = world;
@@ -89,27 +83,6 @@ const announced = kept('activityTurns', (world: Keeper) => {
   delete facts['activityPost'];
   return { day, turns: schedule({ facts, now: momentOf(day, 12) }), gone: [] as Turn[] };
 });
-
-const tables: Readonly<Record<Kind, object>> = {
-  charge: { ...charge, ...festivalTargets },
-  time,
-  rank,
-  union_rank: unionRank,
-  store: storeHours,
-  hero: heroOffers,
-  lottery: lanternPrizes,
-  union_charge: { 1: allianceChargeTargets },
-};
-const known = new WeakSet<object>();
-
-/** What has left the tables since is over: nobody knows any more what it was to pay. */
-function page(world: Keeper) {
-  const it = announced(world);
-  if (known.has(it)) return it;
-  known.add(it);
-  const isKnown = ({ type, id }: Turn): boolean => id in tables[type];
-  return Object.assign(it, { turns: it.turns.filter(isKnown), gone: it.gone.filter(isKnown) });
-}
 
 const isSame = (one: Turn, other: Turn): boolean => one.type === other.type && one.id === other.id;
 
@@ -135,13 +108,13 @@ export function turnsOf(world: Keeper): readonly Turn[] {
     const from = Math.min(today, Math.max(day + 1, today - MOST_DAYS));
     for (let next = from; next <= today; next++) nextPage({ facts: world.facts, now: momentOf(next) });
   }
-  return page(world).turns;
+  return page(world).turns.filter(isKnown);
 }
 
 /** Those that are gone since this was last asked. */
 export function takeGone(world: Keeper): readonly Turn[] {
   turnsOf(world);
-  return page(world).gone.splice(0);
+  return page(world).gone.splice(0).filter(isKnown);
 }
 
 export const runningTurns = (world: Keeper, at = world.now): Turn[] =>
@@ -156,17 +129,24 @@ export function turnFor(world: Keeper, type: string | null, id: number | null): 
   return isThere(world, turn) ? turn : refuse(Code.ACTIVITY_END);
 }
 
-const festival = { 4: { measure: 'goldCharged' }, 5: { measure: 'chargeDay' } } as const;
-const measures: { readonly [Type in Kind]?: Readonly<Record<number, { readonly measure: Measure }>> } = {
-  charge: { ...charge, ...festival },
+const tables = {
+  charge: { ...charge, ...festivals },
   time,
   rank,
   union_rank: unionRank,
   union_charge: { 1: { measure: 'goldCharged' } },
-};
+  store: storeHours,
+  hero: heroOffers,
+  lottery: lanternPrizes,
+} satisfies Record<Kind, object>;
+
+const rowOf = ({ type, id }: Turn) => (tables[type] as Readonly<Record<number, { readonly measure?: Measure }>>)[id];
+
+/** An activity that has left the tables while it ran is over: nobody knows any more what it was to pay. */
+const isKnown = (turn: Turn): boolean => !!rowOf(turn);
 
 /** What an activity measures, unless it keeps a score of its own. */
-export const measureOf = ({ type, id }: Turn): Measure | undefined => measures[type]?.[id]?.measure;
+export const measureOf = (turn: Turn): Measure | undefined => rowOf(turn)?.measure;
 
 /** How every activity's record begins. Time that is up is a change of its own: clients don't count every kind down. */
 export const headOf = ({ now }: Keeper, { id, type, from, until }: Turn) => ({
