@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { readFileSync } from 'node:fs';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { lastChapter } from '../../content/config/chapters.ts';
 import { heroBooks, heroes as known } from '../../content/config/hero.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { HOUR } from '../../world/calendar.ts';
@@ -37,10 +38,12 @@ test('who comes back with a world of an older version finds all his records, and
 test('a hero who is taken out of the tables disturbs nobody, and is as he was when he comes back', () => {
   const fault = vi.spyOn(console, 'error');
   const id = 1999;
-  let file = older.replace(/"1000": {\s*"level": 1\b/, `"${id}": { "level": 40`);
+  let file = older.replace(/"1000": {\s*"level": 1\b/, `"${id}": { "level": 40`).replace('"heroID": 0', `"heroID": ${id}`);
   const comeBack = () => {
     const back = newcomer('旧友', new World(file, (text) => (file = text())));
-    const { heroes } = back.got(Response.GAME)!.menu!.heroData!;
+    const { menu, outdoor } = back.got(Response.GAME)!;
+    const { heroes } = menu!.heroData!;
+    expect(outdoor!.school!.seats.map(({ heroID }) => heroID)).toEqual([0]);
     wait(back, HOUR);
     return heroes.find((hero) => hero.id === id)?.level;
   };
@@ -63,6 +66,34 @@ test('a field that comes later starts for old players as it does for new ones, a
 
   const host = { now: 0, facts: { friends: { 7: { love: 3 } } } };
   expect(keptPeople('friends', { 7: '丙' }, () => ({ love: 1, trust: 2 }))(host)).toEqual({ 7: { love: 3, trust: 2 } });
+});
+
+test('a banquet whose kind has left the tables pays its host, and a guest whose gift has', () => {
+  const fault = vi.spyOn(console, 'error');
+  const guest = { who: { num: '2000000009', name: '客' }, time: 1773309700, seat: 30, gift: 99 };
+  const file = older.replace(
+    /"type": 1(,\s*"isPublic": true,\s*"mice": 1,\s*"visits": )\[\]/,
+    `"type": 9$1[${JSON.stringify(guest)}]`,
+  );
+  const back = newcomer('旧友', new World(file, () => {}));
+  wait(back, 3 * HOUR);
+  expect(host(back.player)).toMatchObject({ paid: 2, past: [{ type: 9 }] });
+  expect(host(back.player).credit).toBeGreaterThan(0);
+  expect(fault).not.toHaveBeenCalled();
+});
+
+test('whoever was through the campaign goes on with the first of the chapters that were added', () => {
+  const stood = { chapter: lastChapter - 2, section: 3, fight: 4, isOver: true };
+  const back = newcomer(
+    '旧友',
+    new World(older.replace(/"campaign": \{[^}]*\}/, `"campaign": ${JSON.stringify(stood)}`), () => {}),
+  );
+  expect(back.got(Response.GAME)!.outdoor!.stage).toMatchObject({
+    chapterID: lastChapter - 1,
+    sectionID: 1,
+    fightID: 1,
+    isOver: false,
+  });
 });
 
 test('what an older world has counted among the banquets still counts', () => {

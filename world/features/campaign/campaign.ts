@@ -14,17 +14,29 @@ import { count, pay, receive, resources } from '../items/purse.ts';
 
 const sections = 5;
 
-/** Where the player stands, all counted from 1. The boss waits behind the last fight. */
-export const campaign = kept('campaign', () => ({ chapter: 1, section: 1, fight: 1, isOver: false }));
+const stand = kept('campaign', () => ({ chapter: 1, section: 1, fight: 1, isOver: false }));
+
+/** What the present enemy has lost: soldiers, or a boss his health. It stays lost until the player comes back. */
+const damage = kept('campaignDamage', () => ({ done: 0 }));
+
+/**
+ * Where the player stands, all counted from 1. The boss waits behind the last fight. Whoever was through before further chapters were
+ * written goes on with the first of them.
+ */
+export function campaign(player: Player) {
+  const place = stand(player);
+  if (place.isOver && place.chapter < lastChapter) {
+    Object.assign(place, { chapter: place.chapter + 1, section: 1, fight: 1, isOver: false });
+    damage(player).done = 0;
+  }
+  return place;
+}
 
 /** How far a player has come. Whoever has won the last chapter may win it again, and has been through it all the same. */
 export function placeReached(player: Player): { chapter: number; section: number } {
   const { chapter, section, isOver } = campaign(player);
   return { chapter, section: isOver ? sections : section };
 }
-
-/** What the present enemy has lost: soldiers, or a boss his health. It stays lost until the player comes back. */
-const damage = kept('campaignDamage', () => ({ done: 0 }));
 
 const isBossDue = (player: Player): boolean => campaign(player).fight > fightsPerSection;
 

@@ -28,7 +28,11 @@ const row = kept('school', () => [emptySeat()]);
 
 /** Seats are known by their place in the row. */
 function seats(player: Player): Seat[] {
-  for (const seat of row(player)) seat.end = soonest(seat.end, STUDY_SECONDS, player.now);
+  for (const seat of row(player)) {
+    // A hero who has been taken out of the tables leaves his seat to others.
+    if (!heroes(player)[seat.heroID]) Object.assign(seat, emptySeat());
+    seat.end = soonest(seat.end, STUDY_SECONDS, player.now);
+  }
   return row(player);
 }
 const schoolSeats = (player: Player): number => seats(player).length;

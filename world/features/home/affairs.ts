@@ -23,6 +23,9 @@ const affairs = kept('affairs', (player: Player) => ({
   tries: { left: rankRecord(1).affairLimit, since: player.now },
 }));
 
+/** One that has been taken out of the tables makes way for the first. */
+const caseOf = (player: Player): number => (affairPay[affairs(player).id] ? affairs(player).id : 1);
+
 const paceOf = (player: Player) => ({ limit: rankRecord(career(player).rank).affairLimit, every: EVERY });
 const waiting = (player: Player) => triesNow(affairs(player).tries, paceOf(player), player.now);
 
@@ -33,7 +36,7 @@ export function addAffairs(player: Player, times: number): void {
 export const affairsFeature: Feature = {
   records: {
     affairData: (player) => {
-      const { id } = affairs(player);
+      const id = caseOf(player);
       const tries = waiting(player);
       return {
         affair: { id, exp: affairPay[id]!.merit, reward: bribe(id, career(player).rank) },
@@ -45,7 +48,7 @@ export const affairsFeature: Feature = {
   },
   requests: {
     [Action.HANDLE_AFFAIR]: (player, { option }) => {
-      const { id } = affairs(player);
+      const id = caseOf(player);
       if (waiting(player).left < 1) refuse(Code.AFFAIR_NO_REMAIN);
       if (option === HandleAffair.Option.GOOD) addMerit(player, affairPay[id]!.merit);
       else if (option === HandleAffair.Option.BAD) receive(player, bribe(id, career(player).rank));
