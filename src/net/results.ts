@@ -47,7 +47,6 @@ export const results: { readonly [Id in RequestId]?: readonly PushId[] } = {
   [Action.GET_UNION_RANKS]: [Response.UNION_RANKS],
   [Action.GET_UNION_DETAIL]: [Response.UNION],
   [Action.GET_UNION_TRANSFER_LSIT]: [Response.UNION_TRANSFER_LIST],
-  [Action.GET_UNION_DUNGEONS]: [Response.UNION_DATA],
   [Action.ENTER_UNION_DUNGEON]: [Response.UNION_DUNGEON],
   [Action.FIGHT_UNION_DUNGEON]: [Response.FIGHT_UNION_DUNGEON_RESULT],
   [Action.HOST_BANQUET]: [Response.HOST_BANQUET_RESULT],

@@ -40,6 +40,7 @@ async function beforeTheBoss(): Promise<void> {
   await atTheLadder(JOB_MEMBER);
   game.happen((player) => (heroes(player)[START]!.pills.force = 10_000));
   president.ask(Action.OPEN_UNION_DUNGEON, { dungeonID: 1, type: OpenUnionDungeon.Type.GOLD });
+  await later();
   press('进入');
   await later();
 }

@@ -102,8 +102,8 @@ export class AllianceUI extends AlliancePageUI implements PageHooks {
   showRecord(): void {
     const union = this.#union;
     if (!union) return;
-    // He has fallen or escaped: nobody is called to him any more.
-    if (!this.#hasBoss) this.#usher.tellOfBoss(false);
+    // A boss has been opened, or the last of them is over: the usher says so once.
+    if (this.#hasBoss !== this.#usher.isAlarmed) this.callToBoss();
     const { job, contributions, totalContributions } = this.#proxy.data!;
     this.checkRechargeActivity();
     this.nameLabel.text = union.info?.name ?? '';

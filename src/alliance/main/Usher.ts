@@ -16,7 +16,7 @@ export class Usher {
   readonly #mContentVBoxBottom: number;
   #mShowAnnounce = true;
   /** A boss is waiting: he says so whatever lies before him. */
-  #isAlarmed = false;
+  isAlarmed = false;
 
   constructor(page: AlliancePageUI) {
     this.#page = page;
@@ -39,7 +39,7 @@ export class Usher {
 
   tellOfBoss(isWaiting: boolean): void {
     const { guideTipsLabel, guideTipsBox } = this.#page.guideBox;
-    this.#isAlarmed = isWaiting;
+    this.isAlarmed = isWaiting;
     guideTipsLabel.qvKey = isWaiting ? '副本BOSS已开启，大人快快前去支援！' : '大人有何吩咐？可点击小人进行操作！';
     if (isWaiting && this.#mShowAnnounce) void this.#changeFun();
     guideTipsBox.visible = isWaiting || this.#mShowAnnounce;
@@ -50,7 +50,7 @@ export class Usher {
     infoBox.visible = this.#mShowAnnounce;
     funBox.visible = !this.#mShowAnnounce;
     guideBox.bottom = (infoBox.visible ? infoBox : funBox).height + stripHeight;
-    guideBox.guideTipsBox.visible = this.#mShowAnnounce || this.#isAlarmed;
+    guideBox.guideTipsBox.visible = this.#mShowAnnounce || this.isAlarmed;
     this.#placeWords();
   }
 

@@ -14,7 +14,7 @@ import { AllianceManageInfoDialogMediator } from './AllianceManageInfoDialogMedi
 
 /** Edits the name and the two slogans of the player's alliance. What isn't saved lives in its fields alone. */
 export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI implements PageHooks {
-  /** Each with what the record last said there, and with the text that is nobody's edit: a field that reads otherwise is being edited. */
+  /** `told` is what the record last said there, `plain` what the field reads as long as the player edits nothing. */
   readonly #texts = (
     [
       ['name', this.nameLab],

@@ -78,7 +78,7 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
   }
 
   get #isTimeUp(): boolean {
-    return !((this.#proxy.banquet?.remainTime ?? 0) > 0);
+    return (this.#proxy.banquet?.remainTime ?? 0) <= 0;
   }
   #showTime(): void {
     this.timeLab.text = convertTime(this.#proxy.banquet?.remainTime ?? 0);

@@ -11,4 +11,7 @@ export class RestaurantRankDialog extends RestaurantRankDialogUI implements Page
     this.table.lines = ranking?.users.map(playerLine) ?? [];
     this.own.show(ranking);
   }
+  onRenew(): void {
+    this.onUpdate();
+  }
 }
