@@ -49,7 +49,7 @@ export function skin(width: number, height: number, tone: RampName, lit = true):
     clip(
       path(field, '#000'),
       curls,
-      // The gloss runs straight across: a curved one would break when the skin is stretched.
+      // The gloss is a straight band, because a curved one would look broken when the button is stretched.
       box(
         0,
         0,
@@ -67,7 +67,10 @@ export function skin(width: number, height: number, tone: RampName, lit = true):
   );
 }
 
-/** States one below another, as a button with several states reads them. Browsers read a little beyond a state when they scale it. */
+/**
+ * Draws the states of a button one below another. Each keeps a little distance from the next one, because browsers read some pixels
+ * beyond a state when they scale it.
+ */
 export const stacked = (height: number, ...states: readonly string[]) => {
   const cell = box(0, 0, 2000, height - 2, 0, '#fff');
   return states.map((state, i) => move(0, i * height, clip(cell, state))).join('');

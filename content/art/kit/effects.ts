@@ -3,7 +3,7 @@ import { letters } from './lettering.ts';
 import { ramps } from './palette.ts';
 import { blur, box, dot, group, masked, move, n, oval, path, radial, radialAt } from './svg.ts';
 
-/** Light is painted white to gold on nothing; the client adds it to the page and turns or scales it. */
+/** Rays of light on a transparent ground. The client turns and scales them. */
 export function rays(size: number, count = 14, colour = '#ffe9a8'): string {
   const half = size / 2;
   const beam = (turn: number, wide: number, long: number, opacity: number) => {
@@ -39,7 +39,7 @@ export function rays(size: number, count = 14, colour = '#ffe9a8'): string {
   );
 }
 
-/** For lights that the game draws far larger than they are stored: the hard edges of beams would turn into saws. */
+/** Rays with soft edges, for lights that the game enlarges a lot: hard edges would show steps. */
 export const softRays = (size: number, count?: number, colour?: string): string => blur(size / 190, rays(size, count, colour));
 
 export const halo = (size: number, colour = '#ffd36b') =>

@@ -112,7 +112,7 @@ const locks = (colour: string = ink.dark) =>
 const bead = (x: number, y: number, r: number, colour: string = cinnabar.mid) =>
   dot(x, y, r, colour, { stroke: gold.mid, 'stroke-width': 1.2 });
 
-/** Who it is: nobody at court goes bareheaded. */
+/** The hats: they tell who the face is. */
 const wearers = {
   official: () =>
     path('M-24 -10C-32 -17 -19 -19 -15 -13M24 -10C32 -17 19 -19 15 -13', 'none', { stroke: ink.deep, 'stroke-width': 4 }) +
@@ -251,7 +251,7 @@ export function emoticon([who, eye, mouth, way, ...more]: Face, k: number): stri
   );
 }
 
-/** Things that say more than a face, on the same canvas. */
+/** Emoticons that show a thing instead of a face, on the same canvas. */
 export const things = {
   heart: (k: number) => group(`translate(32 30) scale(${n(1 + Math.sin(k * Math.PI * 2) * 0.1)})`, heart(0, 0, 24)),
   broken: (k: number) =>

@@ -4,7 +4,7 @@ import opentype, { type Font, type Path } from 'opentype.js';
 import { ink, ramps } from './palette.ts';
 import { group, line, linear, n, path, shadow } from './svg.ts';
 
-/** Letters become outlines here, so that the renderer loads no font and a picture looks the same on every machine. */
+/** Texts are turned into outlines here. So the renderer needs no fonts, and a picture looks the same on every machine. */
 const files = {
   brush: '@expo-google-fonts/ma-shan-zheng/400Regular/MaShanZheng_400Regular.ttf',
   running: '@expo-google-fonts/zhi-mang-xing/400Regular/ZhiMangXing_400Regular.ttf',
@@ -20,7 +20,7 @@ function font(face: Face): Font {
   let found = opened.get(face);
   if (!found) {
     const { buffer, byteOffset, byteLength } = readFileSync(require.resolve(files[face]));
-    // Of thirty thousand letters a few hundred are drawn: each is read when it is.
+    // Only a few hundred of the font's thirty thousand characters are ever drawn, so each is read when it is needed.
     found = opentype.parse(buffer.slice(byteOffset, byteOffset + byteLength) as ArrayBuffer, { lowMemory: true });
     opened.set(face, found);
   }

@@ -8,7 +8,7 @@ const { gold, cinnabar, sandal, paper } = ramps;
 /** Dark silk: the quiet ground under light text. */
 export const silk = ({ dark, deep }: Ramp) => mix(dark, deep, 0.72);
 
-/** Shade that falls off from all four edges of a page. Blurring one of that size would take longer than all the rest of it. */
+/** A shade along all four edges of a page, made of gradients: blurring an area of that size would take very long. */
 function dusk(width: number, height: number): string {
   const [reach, falling] = [90, [0.35, 0.29, 0.2, 0.12, 0.06, 0.024, 0.007, 0]];
   const fade = (degrees: number) =>
@@ -32,7 +32,7 @@ export function pageBody(width: number, height: number, tone: RampName): string 
     box(0, 0, width, height, 0, linear([mix(ramp.dark, ramp.deep, 0.4), silk(ramp), ramp.deep])) +
     clip(
       field,
-      // A low body is all text and controls.
+      // On a low page text and controls would cover the lake.
       height > 1000 ? move(0, height - nocturneSize[1], nocturne(tone)) : '',
       watermark(`M0 0H${width}V${height}H0Z`, ramp.mid, 0.07),
       dusk(width, height),
@@ -305,7 +305,7 @@ export function cornerRibbon(size: number, tone: RampName): string {
   );
 }
 
-/** The dark band under speeches and results: full width, a gold sill above with a cloud knot in its middle. */
+/** The dark band behind speeches and results, as wide as the page, with a gold edge and a cloud knot at its top. */
 export function speechBand(width: number, height: number, tone: RampName = 'sandal'): string {
   const ramp = ramps[tone];
   const knot =

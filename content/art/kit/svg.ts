@@ -175,7 +175,10 @@ export function shadow(size: number, ...children: string[]): string {
   );
 }
 
-/** A thing in a rim of light, which keeps it clear of a ground of its own colour, and the shadow under both. A soft rim would weigh more. */
+/**
+ * A drawing with a rim of light and a shadow, so that it stands out from a ground of its own colour. The rim is sharp, because a soft
+ * one would make the file larger.
+ */
 export const setOff = (rim: number, colour: string, size: number, ...children: string[]): string =>
   filtered(
     children,
@@ -218,7 +221,7 @@ export function silhouette(colour: string, ...children: string[]): string {
   );
 }
 
-/** A rim of light round a drawing, which itself grows brighter: what the player's finger lies on. */
+/** A brighter drawing with a rim of light: how a thing looks while it is pressed. */
 export function aglow(size: number, colour: string, ...children: string[]): string {
   return filtered(
     children,

@@ -5,7 +5,7 @@ import { band, cloth } from './cloth.ts';
 
 const skin = '#f2c9a4';
 const edge = mix(skin, '#5a2a1e', 0.72);
-/** One light for the whole hand, or its parts would show. */
+/** All parts of the hand share one gradient, so that no seams show between them. */
 const flesh = () => linearAt([170, 60], [226, 236], [mix(skin, '#ffffff', 0.36), skin, mix(skin, '#c8714f', 0.32)]);
 
 /** Both sides of a finger. Its joints are written as 'x y thickness  x y thickness …', from the root to the tip. */
@@ -28,7 +28,7 @@ function sides(joints: readonly (readonly number[])[]): readonly [Point[], Point
   return [side(1), side(-1)];
 }
 
-/** A finger; above and below its outline begins at such a share of its length, where it leaves the hand. */
+/** A finger. `above` and `below` tell at which share of its length its upper and lower outline begin, where it leaves the hand. */
 function finger(text: string, above = 0, below = 0): string {
   const joints = text.split('  ').map((joint) => joint.split(' ').map(Number));
   const [upper, lower] = sides(joints);

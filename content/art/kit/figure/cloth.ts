@@ -9,7 +9,7 @@ const ring = 'M0 -12A12 12 0 1 1 -0.1 -12M-6 0C-6 -8 6 -8 6 0C6 7 -3 6 -2 0M0 -1
 const petals = (thread: string) =>
   [0, 72, 144, 216, 288].map((r) => group(`rotate(${r})`, path('M0 0C-5 -3 -4 -9 0 -9C4 -9 5 -3 0 0Z', thread))).join('');
 
-/** Two of a motif in a tile, the second half a step further. */
+/** A tile that holds a motif twice, the second one shifted by half a step. */
 const twice = (width: number, height: number, motif: string) =>
   pattern(
     width,
@@ -59,7 +59,7 @@ export interface Cloth {
   inside?: string;
   angle?: number;
   pale?: number;
-  /** No contour: the piece lies under others that bring their own. */
+  /** Without a contour, for a piece that lies under others with contours of their own. */
   bare?: boolean;
 }
 

@@ -15,7 +15,7 @@ export interface Dress {
   metal: Ramp;
   weave: Weave;
   skin: string;
-  /** What is seen in the collar. */
+  /** The colour of what shows within the collar. */
   neck: string;
 }
 

@@ -8,7 +8,7 @@ import { cloak } from './garments/war.ts';
 import { blossom } from './hair/jewels.ts';
 import { both, brush, gilt, giltEdge, golden, piece } from './line.ts';
 
-/** A detail on top of any garment: where it lies among the parts of the body. */
+/** A detail on top of any garment, drawn in one or more of the figure's layers. */
 export interface Detail {
   back?: string;
   /** On what is worn from the belt down. */
@@ -59,7 +59,7 @@ const details = {
       patch(46, 350, 15, -12, mix(robe.light, sandal.light, 0.5)) +
       patch(8, 500, 17, 8, mix(robe.dark, ink.light, 0.3)),
   }),
-  /** Gold where nobody was meant to look. */
+  /** A gold lining that shows along the hem. */
   lining: () => ({
     lower: line(hemline(577), gold.deep, 9) + line(hemline(577), gold.mid, 6) + line(hemline(576), gold.light, 1.8),
   }),
@@ -146,9 +146,9 @@ const details = {
         2.2,
       ) + golden('M-11 122H11L8 141H-8Z'),
   }),
-  /** Waves and rocks along the hem: the upper grades. */
+  /** Waves and rocks along the hem, for the upper grades. */
   surf: () => ({ lower: clip(path(skirtOutline, '#000'), surf(548)) + line(skirtOutline, contour(ink.mid), 2) }),
-  /** A collar of four clouds lies over the shoulders: the fifth grade and above. */
+  /** A collar of four clouds over the shoulders, from the fifth grade up. */
   yoke: ({ trim }: Dress) => ({
     over: both(
       piece(
@@ -161,11 +161,11 @@ const details = {
         line('M62 104C72 102 82 110 84 118', gold.light, 2),
     ),
   }),
-  /** The robe's own cloth trails behind: the third grade and above. */
+  /** A train of the robe's own cloth, from the third grade up. */
   train: ({ robe, trim }: Dress) => ({ back: trailing({ ...robe, light: robe.mid, mid: robe.dark }, trim) }),
-  /** And a cape on top of it: the first. */
+  /** A cape over the train, for the first grade. */
   cape: ({ trim }: Dress) => ({ back: trailing(trim, ramps.cinnabar) }),
-  /** Gold clouds on the shoulders: the fuller half of a grade. */
+  /** Gold clouds on the shoulders, for the higher rank of each grade. */
   clouds: () => ({
     over: both(
       piece(
@@ -176,7 +176,7 @@ const details = {
       ) + line('M70 112C80 110 88 120 90 130M80 140C86 138 94 142 98 150', gold.deep, 1.8),
     ),
   }),
-  /** Strings of jade that ring when their wearer hurries; he had better not. */
+  /** Strings of jade that hang from the belt. */
   jades: () => ({
     torso: both(
       line('M46 250V392', cinnabar.mid, 3) +
@@ -190,7 +190,7 @@ const details = {
         piece('M40 390H52L58 430H34Z', cinnabar, 90, 1.4),
     ),
   }),
-  /** Sash and silk flower of whoever came first in the examination. */
+  /** The sash and silk flower for the first place in the examination. */
   rosette: () => ({
     over:
       line('M-64 104L46 226M64 104L-46 226', cinnabar.deep, 18) +

@@ -45,7 +45,7 @@ function headgear(person: Person): Headgear {
   return hat(person.hat, { tone: toneOf(hairColour), skin: skinOf(person), jewel, metal: ramps[person.metal] });
 }
 
-/** Torso and arms, dressed for what they hold. A free arm whose partner is elsewhere has no sleeve to hide its hand in. */
+/** Torso and arms. Two free arms hide their hands in each other's sleeves; a single free arm shows its hand. */
 function upperBody({ torso, sleeve, over = '' }: Outfit, held: Held, [left, right]: Person['arms']): string {
   const together = !held.left && !held.right && left === right;
   const free = (arm: GestureName) => (arm === 'fold' && !together ? 'rest' : arm);
@@ -68,7 +68,7 @@ const embellish = (outfit: Outfit, details: readonly Detail[]): Outfit => ({
   over: (outfit.over ?? '') + details.map(({ over = '' }) => over).join(''),
 });
 
-/** Shoulders and robes are as broad as the face above them promises. */
+/** The breadth of the body for each shape of the face. */
 const build: Record<Shape, number> = { lean: 0.93, long: 0.96, heart: 0.98, oval: 1, round: 1.05, square: 1.06 };
 
 /** The figure in layers, so that the player's head, robe and rank can be separate pictures that fit together. */
@@ -123,7 +123,7 @@ export function layers(given: Traits): Layers {
   };
 }
 
-/** Flat enough to end above the lower edge of a picture that leaves twelve below the feet. */
+/** The shadow on the ground. It is so flat that it fits into the twelve pixels that pictures leave below the feet. */
 export const groundShadow = (floor: number, wide = 126) => blur(4.5, oval(10, floor - 7, wide, 9, '#2b1b17', { opacity: 0.45 }));
 
 /** Full figure with its feet at (x, y); 790 units tall with headgear, 5.5 heads. */
@@ -148,7 +148,10 @@ export function figure(traits: Traits, x: number, y: number, scale = 1): string 
   );
 }
 
-/** Half figure for cards and conversations, cut by whatever frame it stands in, which would leave stumps of plumes; (x, y) is the chin. */
+/**
+ * Half figure for cards and conversations; (x, y) is the chin. It has no plumes, because the frame that cuts the figure off would leave
+ * only stumps of them.
+ */
 export function bust(traits: Traits, x: number, y: number, scale = 1): string {
   const { cloak, hairBack, body, held, head } = layers(traits);
   return move(x, y, group(`scale(${scale}) translate(0 -64)`, cloak, hairBack, body, head, held));

@@ -14,9 +14,9 @@ export interface Stance {
   before?: string;
   /** Where the figure meets the ground. */
   floor: number;
-  /** How a cloak falls: its width, blown to the other side if below 0, and its length. */
+  /** The width and length of a cloak. With a negative width it is blown to the other side. */
   cloak: readonly [number, number];
-  /** Thigh guards would hide the rider's leg. */
+  /** Without thigh guards, which would hide a rider's leg. */
   bare?: boolean;
 }
 

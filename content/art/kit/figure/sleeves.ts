@@ -13,7 +13,7 @@ export interface SleeveCloth {
   skin: string;
 }
 
-/** One dressed arm, at the right of the picture. What is held brings its own hand, which may be elsewhere than the gesture leads. */
+/** Draws a dressed arm at the right of the picture. A held thing brings its own hand; `reach` tells where if not at the gesture's end. */
 export type Sleeve = (gesture: GestureName, holding: boolean, reach?: Point) => string;
 
 const butt = { 'stroke-linecap': 'butt' } as const;
@@ -114,7 +114,7 @@ export function hanging(
   const arm = end
     ? forearm(skin, towards(wrist, end), wide > 18 ? 27 : 23) + (holding ? '' : hand('rest', end[0] - 6, end[1] + 1, 88, skin))
     : '';
-  // An opening that we look into shows its edge all round, and a broad one would look like a ring.
+  // Without a dark opening the cuff's whole edge shows, and a broad border would look like a ring.
   if (!mouth) return cloth(outline, { ...dyed, folds, ridges, inside: path(cuff, dark) }) + arm + band(cuff, 10, border);
   const edge = band(cuff, wide, border);
   return (

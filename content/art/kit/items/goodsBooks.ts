@@ -64,7 +64,7 @@ export const bookCase = (word: string, tone: RampName) => {
   );
 };
 
-/** A book that opens by itself for somebody. */
+/** A book whose pages fly out in the wind. */
 export const windBook = (word: string, tone: RampName) => {
   const ramp = ramps[tone];
   return (

@@ -12,7 +12,7 @@ const { gold, cinnabar, paper, sandal, moss, indigo, silver } = ramps;
 export const small = (icon: string, x: number, y: number, size: number, turn = 0) =>
   group(`translate(${x} ${y}) rotate(${turn}) scale(${size}) translate(-64 -64)`, icon);
 
-/** Open casket; what is in it looks out, so that nobody has to read its name. */
+/** Open casket. Its content sticks out, so that it can be recognised without reading the name. */
 export const casket = (tone: RampName, inside: string, word = '') => {
   const ramp = ramps[tone];
   return (

@@ -168,7 +168,7 @@ export function dungeon(width: number, height: number, floor: number): string {
   );
 }
 
-/** A lamp that has burned since the burial. */
+/** A lamp with a green flame, for tombs. */
 const ghostLamp = (x: number, y: number, size: number) =>
   dot(
     x,
@@ -210,7 +210,7 @@ const coffin = (x: number, y: number, size: number) =>
     ),
   );
 
-/** A tomb that should have stayed shut: carved gate, green lamps, open coffins. */
+/** A tomb: a carved gate, green lamps and open coffins. */
 export function tomb(width: number, height: number, floor: number): string {
   const scale = width / 300;
   const arch = (r: number) =>

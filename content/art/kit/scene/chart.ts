@@ -45,7 +45,7 @@ const course = (points: readonly Point[]) =>
 
 type River = readonly [points: readonly Point[], width: number, seed: string];
 
-/** What a river is painted of, from its banks to the light on its water. It widens and narrows as it runs: a tube looks like a road. */
+/** The layers of a river, from its banks to the light on its water. Its width changes along its course, or it would look like a road. */
 function layers([points, width, seed]: River): readonly string[] {
   const chance = new Chance(seed);
   const [a, b] = [chance.between(0, 6), chance.between(0, 6)];

@@ -6,7 +6,7 @@ import { type Hall, hall } from './hall.ts';
 const { sandal } = ramps;
 const plain = { depth: 100, bays: 3, paint: 'sandal', base: 8, steps: false } as const;
 
-/** How people live: no two neighbours alike. Drawn about the middle of their foot, 150 to 220 wide. */
+/** The kinds of houses. Each is 150 to 220 wide, and (0, 0) is the middle of its foot. */
 const kinds: readonly ((tiles: RampName) => string)[] = [
   (tiles) => hall(0, 0, 1, { ...plain, width: 150, tiles }),
   // A long house of five bays.
@@ -18,7 +18,7 @@ const kinds: readonly ((tiles: RampName) => string)[] = [
     hall(0, -44, 0.86, { ...plain, width: 170, tiles }) +
     gardenWall(-104, 16, 208, 42) +
     hall(0, 20, 0.5, { ...plain, width: 90, depth: 60, bays: 1, tiles: 'ink' }),
-  // The family has grown, and so has the house.
+  // A house with an added wing.
   (tiles) =>
     hall(-36, -22, 0.92, { ...plain, width: 130, storeys: 2, tiles }) + hall(56, 8, 0.74, { ...plain, width: 120, tiles: 'ink' }),
   // A shop with its awning out.

@@ -164,7 +164,7 @@ export function gala(width: number, height: number, { tone, words, view, seed, s
         .join(''),
     gate: () => moonGate(width / 2, middle, width * 0.36, { seed, trees: ['plum', 'bamboo'] }),
     moon: () =>
-      // It goes down behind the mountains, whose feet are mist.
+      // The moon stands partly behind the mountains, whose lower ends fade into mist.
       dot(
         width / 2,
         middle,
@@ -221,7 +221,7 @@ export function gala(width: number, height: number, { tone, words, view, seed, s
     ]
       .map(([x, y, w]) => cloud(x! * width, y! * height, w! * width, '#fff3df', night ? 0.4 : 0.8))
       .join('') +
-    // They hang down to the floor, where the light doesn't reach.
+    // The curtains hang down to the floor and are darker there.
     (curtains
       ? curtain(-10, -20, width * 0.24, height * 1.05, ramp, false, 0.37) +
         curtain(width + 10, -20, width * 0.24, height * 1.05, ramp, true, 0.37)

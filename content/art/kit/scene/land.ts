@@ -22,7 +22,7 @@ import {
 
 /** A ridge line by repeated halving: rough near by, calm far away. */
 function ridge(chance: Chance, width: number, height: number, peaks: number, rough: number): Point[] {
-  // A single peak stands on the ground; a range runs on beyond the picture.
+  // A single peak ends at the ground on both sides. A range goes on beyond the picture's edges.
   const low = () => (peaks === 2 ? 20 : -height * chance.between(0.05, 0.4));
   let points: Point[] = Array.from({ length: peaks + 1 }, (_, i) => [
     (i / peaks) * width,

@@ -14,10 +14,10 @@ export const vignette = (width: number, height: number, dark = 0.5, glow = 0.1, 
     radial(
       [
         [0, light, glow],
-        // Light and shade each fade on their own: a blend of both would lie as a pale ring on dark ground.
+        // The light fades out before the shade begins: where both blended, a pale ring would show on dark ground.
         [0.52, light, 0],
         [0.52, shade, 0],
-        // It sets in so slowly that snow and salt show no ring.
+        // The shade begins so slowly that no ring shows on white ground.
         [0.68, shade, dark * 0.12],
         [0.84, shade, dark * 0.45],
         [1, shade, dark],
@@ -32,7 +32,7 @@ export const vignette = (width: number, height: number, dark = 0.5, glow = 0.1, 
 export type Lamp = readonly [x: number, y: number, reach: number, light?: string];
 export const moonlight = '#5f7fb0';
 
-/** Night falls over all that is drawn by now: colours sink into the hour's own, and only what shines keeps them. */
+/** Turns everything that has been drawn so far into a night scene in one colour. Only lamps and what they light keep their own. */
 export function nightfall(width: number, height: number, hour: string, lamps: readonly Lamp[] = [], depth = 0.58): string {
   const spared = lamps.map(([x, y, reach]) =>
     dot(

@@ -9,7 +9,7 @@ const { gold } = ramps;
 /** Width and height that the scene is drawn for. */
 export const nocturneSize = [1080, 760] as const;
 
-/** Between the rows that lie over them scraps of gold ones would catch the eye. */
+/** Flying geese in a quiet colour: rows may cover them, and bright pieces between the rows would distract. */
 const geese = (colour: string): string =>
   [
     [300, 184, 1],
@@ -43,7 +43,7 @@ export function nocturne(tone: RampName): string {
     height,
     width,
     0,
-    // No disc: between the rows that lie over it scraps of one would show.
+    // Moonlight without the moon itself, of which only pieces would show between the rows.
     dot(
       790,
       220,

@@ -25,7 +25,7 @@ export function roof(shape: RoofShape, tiles: Ramp, at: Project, pitch = 7): str
   const height = (t: number, towardsCorner: number) =>
     eaves + (top - eaves) * Math.pow(Math.max(0, 1 - t), 1.45) + lift * Math.pow(Math.abs(towardsCorner), 5) * Math.pow(t, 3);
   const front = (x: number, t: number, side: number): Point => at(x, (side * depth * t) / 2, height(t, x / (width / 2)));
-  // The far corners stay low, or they would stand up behind the roof like horns.
+  // The corners at the back aren't turned up, because they would look like horns behind the roof.
   const end = (y: number, t: number, side: number): Point =>
     at(side * half(t), y, height(t, t ? Math.max(-0.72, y / (depth / 2)) : 0));
   const edge = contour(tiles.deep);
@@ -112,7 +112,7 @@ export function roof(shape: RoofShape, tiles: Ramp, at: Project, pitch = 7): str
         'stroke-width': 1.2,
       }),
     );
-  // Seen straight from the front a roof is its near slope alone; its ends would only read as ears.
+  // Straight from the front only the near slope of the roof is drawn: its ends would look like ears.
   const frontal = at(0, 1, 0)[0] === at(0, 0, 0)[0];
   return (
     (frontal ? '' : slope(-1) + skirt(-1) + skirt(1)) +

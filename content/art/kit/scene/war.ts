@@ -30,9 +30,9 @@ import { flurry } from './wilds.ts';
 const { gold, sandal, silver, cinnabar } = ramps;
 const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 
-/** Soldiers fight by day, heroes when the sun is low. */
+/** How a battlefield looks in the evening, when heroes fight there. Soldiers fight on it by day. */
 interface Evening {
-  /** Colour of all that lies in the shade, and of the sun or moon. */
+  /** The colour of everything in the shade. `sun` is that of the sun or moon. */
   shade: string;
   sun: string;
   /** What else shines, drawn like the enemy. */
@@ -197,7 +197,7 @@ function nearSide(width: number, height: number, { seed, ground, grows, paved, f
         )
       : move(0, y, rise(width, height - y, sunk(ground.at(-1)!, 0.7), grows && sunk(grows, 0.8), seed))) +
     both((side) => brazier(width * (0.5 + side * 0.36), height * 0.745, width * 0.15)) +
-    // Here a drum calls to arms, and spears wait for hands.
+    // The player's side has a drum and a stand of weapons.
     tinted(dark, weapons(width * 0.19, height * 0.945, width * 0.25) + courtDrum(width * 0.81, height * 0.945, width * 0.26))
   );
 }
@@ -296,6 +296,6 @@ function view(width: number, height: number, plan: Warfield, near = ''): string 
 export const warfield = (width: number, height: number, plan: Warfield): string =>
   view(width, height, plan, plan.evening && nearSide(width, height, plan, plan.evening));
 
-/** Of a field's picture what stands on its horizon, to be laid over whatever towers behind it. */
+/** Only what stands on the horizon of a battlefield, as a picture that is laid over a boss's shadow. */
 export const roofs = (width: number, height: number, plan: Warfield): string =>
   masked(silhouette('#ffffff', skyline(width, plan)), view(width, height, plan));

@@ -8,7 +8,7 @@ import { dot, fade, group, line, linear, n, oval, path } from '../svg.ts';
  */
 export type Arm = 'spear' | 'blade' | 'bow';
 export type Action = 'stand' | 'move' | 'attack' | 'death';
-/** Armies wear the helmet, outlaws whatever keeps the sun off. */
+/** What soldiers have on their heads: armies have helmets, outlaws the others. */
 export type Headgear = 'helmet' | 'scarf' | 'straw' | 'fur';
 const framesPerAction = 6;
 

@@ -7,7 +7,7 @@ import { bystanders } from '../people/townLooks.ts';
 const { cinnabar, gold, indigo, ink, paper, sandal } = ramps;
 const straw = { stroke: gold.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' } as const;
 
-/** Too full to fly. */
+/** A fat sparrow. */
 const sparrow = (x: number, y: number, way: number) =>
   group(
     `translate(${x} ${y}) scale(${way} 1)`,
@@ -21,7 +21,7 @@ const sparrow = (x: number, y: number, way: number) =>
     line('M-4 4V10M8 4V10', sandal.deep, 2.6),
   );
 
-/** Nobody fears him any more; (x, y) is the foot of his pole. */
+/** A scarecrow with sparrows on it; (x, y) is the foot of its pole. */
 export const scarecrow = (x: number, y: number) =>
   move(
     x,
@@ -72,14 +72,14 @@ export const scarecrow = (x: number, y: number) =>
       2.6,
     ),
     sparrow(-132, -376, 1) + sparrow(128, -388, -1) + sparrow(4, -596, 1),
-    // The last rice, which is theirs.
+    // The rice that is left for the sparrows.
     move(-66, -70, standingRice(132, 90, 130, 'for the sparrows')),
   );
 
 /** The field is cut strip by strip. */
 export const strips = 12;
 const pitch = 1080 / strips;
-/** Every second strip is alike. */
+/** There are so many different pictures of strips, which repeat along the field. */
 export const riceKinds = 2;
 /** Ears hang out at both sides of a strip. */
 const hang = 60;

@@ -11,7 +11,7 @@ const { cinnabar, gold, ink, paper, sandal } = ramps;
 const edge = { stroke: sandal.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' } as const;
 const shade = '#1d0f0b';
 
-/** He has smelt the buns, which are on the right. */
+/** A recruit who hides. He looks to the right, where the steamed buns are. */
 const recruit: Traits = {
   role: 'scholar',
   seed: 'recruit',
@@ -92,7 +92,7 @@ const lid = () => {
   );
 };
 
-/** A hen that has found what he has spilt, and gives him away; (0, 0) is the ground below her. */
+/** A hen that picks up the grains of rice beside his hiding place; (0, 0) is the ground below her. */
 const hen = () =>
   oval(6, 2, 62, 8, shade, { opacity: 0.3 }) +
   line('M4 -16V-2M26 -14V0M-6 0L4 -3L12 1M16 2L26 -1L34 3', gold.deep, 7) +
@@ -117,7 +117,7 @@ const hen = () =>
   dot(-55, -22, 3.4, ink.deep) +
   dot(-56, -23, 1.2, '#ffffff');
 
-/** Somebody else thinks himself better hidden: his soles look out of the hay. The big toe is on the right. */
+/** The sole of a second recruit, whose feet stick out of the hay. The big toe is on the right. */
 const sole = (x: number, y: number, turn: number, skin: string) => {
   const [pale, rim] = [mix(skin, '#ffffff', 0.3), { stroke: mix(skin, '#5a2a1e', 0.78), 'stroke-width': 2.2 }];
   return group(
@@ -134,7 +134,7 @@ const sole = (x: number, y: number, turn: number, skin: string) => {
   );
 };
 
-/** Where he has crept into it. */
+/** The hole in the hay. */
 const hollow = () => {
   const straws =
     'M52 546l-4 26M62 534l-3 30M74 526l1 24M88 522l-2 30M100 520l3 22M113 522l-1 30M126 524l4 24M140 532l1 28M152 546l5 24';

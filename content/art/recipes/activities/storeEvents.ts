@@ -222,7 +222,7 @@ const standing: Readonly<Record<number, readonly [x: number, foot: number, scale
   9: [540, 1080, 0.94],
 };
 
-/** Half a screen of it, in flames or in glory. */
+/** The picture on the cover of an event: what it is about, in flames or in rays of light. */
 const boss = (id: number): Row => [
   1080,
   1500,
@@ -258,7 +258,7 @@ const harvested = () =>
   sack(390, 1200, 140) +
   sack(700, 1230, 120);
 
-/** Where the work goes on, if not at a fair. */
+/** The grounds of events that don't take place at a fair. */
 const grounds: Readonly<Record<number, () => string>> = {
   5: banditCamp,
   9: () => bunting(300, 60) + onlookers() + cutField(height),

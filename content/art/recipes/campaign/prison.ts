@@ -33,7 +33,7 @@ const slot = (size: number, tone: RampName, rim: string): Row => [
   },
 ];
 
-/** Whoever is still at large. */
+/** The outline of a boss who hasn't been caught yet. */
 const stranger = () =>
   clip(
     box(8, 6, 104, 106, 0, '#000'),

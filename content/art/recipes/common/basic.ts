@@ -59,7 +59,7 @@ const brushPen =
       line('M-6 5H6', gold.mid, 4),
   ) + line('M8 58Q24 50 32 57T56 55', '#fff3cf', 3, { opacity: 0.8 });
 
-/** On the dialog's own silk: on nothing it would weigh six times as much. */
+/** The landscape of a dialog, painted on the dialog's own colour: with a transparent ground the file would be six times as large. */
 const dialogScene = (tone: RampName): Row => [
   ...nocturneSize,
   () => box(0, 0, ...nocturneSize, 0, silk(ramps[tone])) + fade(0.75, nocturne(tone)),

@@ -9,7 +9,7 @@ import { blur, box, dot, group, line, linear, move, path, radial, shadow } from 
 
 const { cinnabar, gold, jade, rose, sandal } = ramps;
 
-/** The channel of the busy overlay: its fill runs from 50 to 30 short of the end, between two cloud heads. */
+/** The progress bar of the busy overlay, between two clouds. Its fill begins at 50 and ends 30 before the right edge. */
 const busyBar = (width: number, height: number) => {
   const head = group(
     'scale(0.92)',

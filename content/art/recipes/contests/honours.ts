@@ -74,7 +74,7 @@ const champions = () =>
     ].map(([hero, x, floor, size]) => figure({ ...heroLooks[hero!]!, seed: String(hero) }, x!, floor!, size!)),
   );
 
-/** The rolls are always full: a field covers the lake, of which only scraps would show between their rows. */
+/** The ground of the rankings. It has no lake, because rankings are always long, and only pieces of it would show between the rows. */
 const page = () =>
   move(0, 177, pageBody(1080, 1743, 'sandal')) +
   move(22, 300, inlay(1036, 1600, 'sandal')) +

@@ -114,8 +114,8 @@ const judge = (x: number, foot: number) =>
   ) + desk(x, foot, 380);
 
 /**
- * The judge waits for whom the player sends in. The opponent's heroes lie over all above him, the player's own stands to the left
- * before him; on a low page that leaves no room for a runner there.
+ * The courtroom before a debate. The page places the opponent's heroes above the judge, and the player's hero to the left in front of
+ * him. So there is no guard on the left, where he would be covered on a low page.
  */
 const session = () =>
   box(0, 0, 1080, 1920, 0, linear([sandal.dark, sandal.deep])) +

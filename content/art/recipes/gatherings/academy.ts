@@ -136,7 +136,7 @@ const volume = (sign: string, tone: RampName): Row => [
     clip(path(notched(14, 12, 872, 268, 16), '#000'), fade(0.32, group('translate(610 -40) scale(2.6)', bookCase(sign, tone)))),
 ];
 
-/** If looks could kill: what flashes between two who quarrel. */
+/** The lightning between the eyes of two who argue. */
 const glare = () => {
   const bolt = 'M8 92L70 58L66 80L128 50L122 76L196 70L134 104L140 82L78 112L82 90Z';
   const one = (way: 1 | -1, tone: RampName) =>

@@ -155,7 +155,7 @@ const dancers: readonly Traits[] = [
   { role: 'wife', seed: 'dance c', wears: 'dancer', robe: 'indigo', trim: 'plum', accent: 'plum', holds: 'none' },
 ];
 
-/** Silk hangs on: below the belt it still swings as the body did one step ago. */
+/** Turns the silk below the dancer's belt, one step later than her body. */
 const swing = (drawn: string, degrees: number) => {
   const belt = 236;
   const half = (top: number, tall: number) => box(-400, top, 800, tall, 0, '#000');
@@ -207,7 +207,7 @@ const place = (tone: RampName): Row => [
 
 const entry = (icon: string, name: string, tone: RampName): Row => [216, 206, () => sideEntry(216, 206, icon, name, tone)];
 
-/** The host's hands are his own: a page brings what he gives. */
+/** The servant who brings the host's present. */
 const giftBearer = (holds: 'present' | 'openPresent'): Row => [
   320,
   620,

@@ -167,7 +167,7 @@ const arrow = (w: number, h: number) =>
     ),
   );
 
-/** Nobody holds this title: where its holder would stand there is but light. */
+/** Light at the place of a title that nobody holds. */
 const vacant = () => {
   const robe = { robe: 'gold', trim: 'gold', arms: ['fold', 'fold'], holds: 'none', turn: 0 } as const;
   const { cloak, hairBack, legs, body, head } = layers({ role: 'official', seed: 'nobody', hat: 'gauze', ...robe });

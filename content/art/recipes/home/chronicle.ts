@@ -29,7 +29,7 @@ const newcomer = (x: number, y: number) =>
     line('M-12 -112C-26 -118 -36 -112 -46 -106M12 -112C26 -118 36 -112 46 -106', ink.deep, 5),
   );
 
-/** The steps of the palace in ink, washed out towards the writing. */
+/** The steps of the palace in ink, fading out towards the text. */
 const wash = () =>
   fade(
     0.62,

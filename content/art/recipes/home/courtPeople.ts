@@ -25,7 +25,10 @@ const household: Readonly<Record<string, readonly [look: Traits, scale: number]>
   meipo: [{ seed: 10003, ...speakerLooks[10003]! }, 0.516],
 };
 
-/** Left, top, width and height of what moves by itself, as shares of the whole figure: the less they cover, the cheaper they move. */
+/**
+ * The parts of a figure that move by themselves: left, top, width and height as shares of the whole figure. They are as small as
+ * possible, because browsers move small pictures with less work.
+ */
 const [all, head, eyes] = [
   [0, 0, 1, 1],
   [0.28, 0, 0.44, 0.56],

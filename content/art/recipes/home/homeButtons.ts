@@ -20,7 +20,7 @@ const side = (name: string, tone: RampName, icon: () => string, [width, height] 
   height,
   () => sideEntry(width, height, icon(), name, tone),
 ];
-/** For a button that the screen shifts downwards by so much: an empty margin brings it back in line with its row. */
+/** Shifts a drawing within a higher picture, for a button that the screen places lower than the others of its row. */
 const shifted = (by: number, [width, height, draw]: Row): Row => [
   width,
   height + 2 * Math.abs(by),

@@ -106,7 +106,7 @@ export const frontier: readonly Point[] = [
   [640, 600],
 ];
 
-/** Where people simply live: left, top, right and bottom of each ward or village. */
+/** The areas with ordinary houses: left, top, right and bottom of each ward or village. */
 const wards: readonly (readonly [left: number, top: number, right: number, bottom: number])[] = [
   [1010, 690, 1280, 760],
   [1930, 690, 2366, 810],

@@ -93,7 +93,7 @@ const emptyFrame = (width: number, height: number) => {
   );
 };
 
-/** Moonlit gauze, stretched in the window: whoever stands behind it is a shape and a secret. */
+/** Gauze in the window, behind which only an outline can be seen. */
 const gauze = (x: number, y: number, r: number) => {
   const folds = Array.from({ length: 17 }, (_, i) => (i % 2 ? '#a9bfd6' : '#4a6a92'));
   return dot(x, y, r, linear(folds, 0), { opacity: 0.45 });

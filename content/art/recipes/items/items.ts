@@ -337,7 +337,7 @@ const drawings: Record<ItemName, Paint> = {
   庆: () => festive.lantern('庆', 'plum'),
 };
 
-/** What players dream of shines. */
+/** The light behind precious items. */
 const radiance =
   dot(79, 79, 62, radial(['#ffe07a', [0.55, '#ffd568', 0.85], [1, '#f5b93a', 0]])) +
   move(1, 1, rays(156, 24, '#f09a12'), rays(156, 12, '#fffbe0'));

@@ -58,7 +58,7 @@ const wonderNight = () =>
   move(0, 1500, mountains({ seed: 'wonder far', width: 1080, height: 120, colour: '#5d5480', mist: '#8d7196', peaks: 9 })) +
   move(0, 1520, mountains({ seed: 'wonder near', width: 1080, height: 90, colour: '#2f3157', mist: '#4c4a72', peaks: 6 }));
 
-/** What is given to whoever keeps coming. */
+/** The pictures of the welfare page. */
 export const welfare = folders({
   'def/assets/welfare': {
     'bg_welfare_miracle.jpg': [1080, 1500, wonderNight],

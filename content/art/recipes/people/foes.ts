@@ -7,7 +7,7 @@ import { minionLooks, prisonerLooks, raiderLooks, sleeperLooks } from './foeLook
 import { broad } from './frames.ts';
 import type { Look } from './heroLooks.ts';
 
-/** A head shows nothing of the chair, the load or the fists beside it. */
+/** The head of a figure, without the chair, the load or the fists beside it. */
 const head = ({ extras = [], ...who }: Traits): Row => [
   200,
   210,

@@ -1,7 +1,7 @@
 import { bust, figure, type Traits } from '../../kit/figure/figure.ts';
 import type { Row } from '../../kit/folder.ts';
 
-/** The two cuts in which most people are seen. All full figures share one height, which hats fill, so that neighbours keep theirs. */
+/** A full figure. All have the same height, including their hats, so that people who stand side by side keep their sizes. */
 export const standing = (who: Traits, width = 600): Row => [width, 1040, () => figure(who, width / 2, 1022, 1.28)];
 /** With room for cloaks, banners and loads. */
 export const broad = (who: Traits): Row => standing(who, 680);

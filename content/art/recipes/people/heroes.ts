@@ -11,7 +11,7 @@ import { half, standing } from './frames.ts';
 
 const { sandal, silver, indigo, gold } = ramps;
 
-/** Nobody left to fight: a robe on its stand, the hat askew, and tea that is still warm. */
+/** Shows when no hero is left to fight: a robe on its stand, a hat, and a cup of tea. */
 function absent(): string {
   const { legs, body } = layers({
     role: 'official',

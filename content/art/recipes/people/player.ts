@@ -69,7 +69,7 @@ function head(look: Look, id: number, width = 150, above = 0, finish = (drawing:
   ];
 }
 
-/** The same face in a rage, from the brows to the chin: it lies on the head, whatever that wears. */
+/** The angry face, from the brows to the chin. It is laid over the head and fits under every hat. */
 const rage = (look: Look, id: number): Row =>
   head({ ...look, mood: 'shout', brows: 'fierce' }, id, 150, 0, (drawing) =>
     masked(

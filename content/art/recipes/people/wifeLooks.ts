@@ -4,7 +4,7 @@ import type { Traits } from '../../kit/figure/figure.ts';
 
 export type WifeLook = Omit<Traits, 'seed' | 'role'>;
 
-/** Each has a trade, and the trade is in her hands; hair, gown and face tell the rest. */
+/** Each woman holds a thing of her trade. */
 // prettier-ignore
 export const wifeLooks: Readonly<Record<number, WifeLook>> = {
   // 元怀稷, princess of one field of rice.

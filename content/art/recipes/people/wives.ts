@@ -90,7 +90,7 @@ function petals(x: number, seed: string): string {
   ).join('');
 }
 
-/** The lamp stands at the left: its light lies along that side of whoever comes in. */
+/** Adds light along the left side of a figure, where the lamp stands. */
 const lamplit = (drawing: string) => group('translate(-3.5 -1.5)', silhouette('#ffdf95', drawing)) + drawing;
 
 const who = (id: number): Traits => ({ role: 'wife', seed: id, ...wifeLooks[id] });

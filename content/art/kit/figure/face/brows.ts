@@ -2,7 +2,7 @@ import { brush } from '../line.ts';
 
 export type Brows = 'soft' | 'willow' | 'sword' | 'thick' | 'fierce' | 'short' | 'worried' | 'wild' | 'straight' | 'burnt';
 
-/** Inner end to the left; width and the share of it at both ends. */
+/** The shapes of brows, drawn from the inner end on the left: the line, its width, and the share of that width at both ends. */
 const shapes: Record<Brows, readonly [line: string, width: number, head: number, tail: number]> = {
   soft: ['-11 1 -3 -3 6 -3.8 14 0.4', 4.2, 0.4, 0.05],
   willow: ['-10.5 1 -2 -3 7 -3.2 15.5 1.8', 2.9, 0.35, 0.03],

@@ -120,13 +120,13 @@ const wrinkles = (colour: string, age: number) =>
       (age > 0.8 ? line('M4 -29Q14 -32 25 -28', colour, 1.2, { opacity: 0.6 }) : ''),
   );
 
-/** Marks that are put on with a brush before the mirror. */
+/** Marks that are make-up. */
 const flowers: ReadonlySet<Mark> = new Set(['petals', 'flame', 'moon', 'pearl', 'stage', 'veil']);
 
 export function face(traits: FaceTraits): string {
   const { woman, child, turn, age, look, glance = 0 } = traits;
   const man = !woman && !child;
-  // Whoever has a flower on her brow has painted the rest as well.
+  // A woman with such a mark has painted lips and eyes too.
   const painted = woman && flowers.has(traits.mark);
   const x = turn * 6;
   const skin = skinOf(traits);

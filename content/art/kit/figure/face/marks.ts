@@ -93,12 +93,12 @@ const marks: Record<Exclude<Mark, 'none'>, (skin: string) => string> = {
         'fill-rule': 'evenodd',
       },
     ) + line('M14 -34L8 -20L16 -12L9 -2', gold.deep, 1.8),
-  /** Nobody has seen what is below her eyes, nor knows her age. */
+  /** A veil that hides the face below the eyes. */
   veil: () =>
     piece('M-45 12Q-20 22 0 16Q20 22 45 12C46 48 28 78 0 98C-28 78 -46 48 -45 12Z', ink, 80, 2) +
     ['-26 26 -22 56 -6 86', '2 24 3 56 0 90', '27 26 22 56 8 84'].map((fold) => brush(fold, 4, ink.deep, 0.5)).join('') +
     line('M-45 13Q-20 23 0 17Q20 23 45 13', gold.mid, 3),
-  /** The slip of paper that keeps the dead polite. */
+  /** A paper charm on the forehead, which holds the living dead back. */
   talisman: () =>
     path('M-13 -58H13L14 20L6 16L0 22L-7 16L-14 20Z', linear([gold.light, gold.mid], 80), {
       stroke: gold.deep,

@@ -4,7 +4,7 @@ import { brush } from '../line.ts';
 
 export type Mood = 'calm' | 'smile' | 'laugh' | 'shout' | 'stern' | 'smirk' | 'sad' | 'pout';
 
-/** Corner heights left and right, and how far the middle hangs. */
+/** The heights of the left and the right corner, and how far the middle of the mouth hangs down. */
 const bows: Record<Exclude<Mood, 'laugh' | 'shout'>, readonly [left: number, right: number, middle: number]> = {
   calm: [-0.7, -1, 0.7],
   smile: [-3, -3.4, 1.6],

@@ -215,7 +215,7 @@ export const civil = {
       plaques(dress.trim, gold),
     sleeve: wideSleeve(dress),
   }),
-  /** Undyed hemp, its edges meeting in the middle: nobody yet. */
+  /** Undyed hemp, for a player who has no rank yet. */
   commoner: (dress: Dress): Outfit => {
     const hemp = { ...dress, weave: 'hemp' as const };
     return {
@@ -234,7 +234,7 @@ export const civil = {
       sleeve: wideSleeve(hemp),
     };
   },
-  /** What the law gives to those it has caught. */
+  /** The clothes of prisoners. */
   convict: (dress: Dress): Outfit => {
     const coarse = { ...dress, robe: paper, weave: 'hemp' as const };
     return {

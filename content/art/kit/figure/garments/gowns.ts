@@ -26,7 +26,7 @@ export const gowns = {
     sleeve: bell(dress),
     over: bow(200) + scarfOver(dress.accent),
   }),
-  /** A broad embroidered stole over a crossed jacket: at home when the guests have gone. */
+  /** A broad embroidered stole over a crossed jacket. */
   stole: (dress: Dress): Outfit => ({
     lower: longSkirt(dress, sprays(dress.accent, dress.weave), 200),
     torso: jacket(dress) + piece('M-56 196Q0 212 56 196L58 232Q0 248 -58 232Z', dress.accent, 90, 2),
@@ -40,7 +40,7 @@ export const gowns = {
       }) + [50, 58, 66, 74, 82].map((x) => line(`M${x} 418L${x + 2} 440`, dress.accent.dark, 2.6)).join(''),
     ),
   }),
-  /** Two skirts, the upper one gathered at one side: for dinners that somebody cooked himself. */
+  /** Two skirts, the upper one gathered at one side. */
   layers: (dress: Dress): Outfit => ({
     lower:
       longSkirt(dress, sprays(dress.accent, dress.weave), 200) +

@@ -12,7 +12,7 @@ import { trousers, tunic } from './working.ts';
 
 const { gold, cinnabar, ink, silver, sandal, paper } = ramps;
 
-/** Blown to one side, so that its wearer seems to have just arrived. */
+/** A cloak that is blown to one side. */
 export const cloak = (ramp: Ramp, border: Ramp) =>
   cloth(
     'M-66 96C-112 210 -158 380 -208 520C-194 548 -162 556 -138 544C-112 574 -66 584 -30 570Q60 596 132 560C140 420 118 220 66 96Z',

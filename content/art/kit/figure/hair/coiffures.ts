@@ -236,7 +236,7 @@ const dressings: Record<Coiffure, (dressing: Dressing) => string> = {
     blossom(-39, -44, 13, flower) +
     blossom(-48, -28, 9, flower) +
     pin(44, -40, 0.5, jewel),
-  // Rolled up with whatever lay on the workbench.
+  // Rolled up and held by wooden sticks.
   sticks: ({ tone, flower }) =>
     wood('-46 -112 -4 -86 36 -58') +
     tone.lock('M-34 -58C-50 -86 -32 -112 -6 -106C24 -110 36 -82 24 -58Q-4 -72 -34 -58Z') +
@@ -277,7 +277,7 @@ const dressings: Record<Coiffure, (dressing: Dressing) => string> = {
     tone.strand('10 -70 20 -90 8 -110', 2) +
     piece('M-14 -122Q0 -114 14 -122L15 -113Q0 -105 -15 -113Z', jewel, 70, 1.4) +
     needle(0, -76, 66, 8, jewel),
-  // The new moon, and the stars that she counts.
+  // A hairpin with the new moon and stars.
   crescent: ({ tone, jewel }) =>
     tone.lock(
       'M-24 -60C-66 -76 -72 -124 -38 -146C-50 -116 -38 -90 0 -88C38 -90 50 -116 38 -146C72 -124 66 -76 24 -60Q0 -74 -24 -60Z',
@@ -298,7 +298,7 @@ const dressings: Record<Coiffure, (dressing: Dressing) => string> = {
     tone.lock('M-22 -64C-28 -98 6 -116 32 -104C38 -92 24 -72 14 -62Z') +
     tone.strand('-14 -72 -4 -96 22 -100', 2.6) +
     piece('M12 -110L34 -98L28 -86L6 -98Z', flower, 60, 1.5),
-  // A bridge of hair that bears its keystone.
+  // An arch of hair with a jewel at its top.
   arch: ({ tone, jewel }) =>
     tone.lock('M-48 -50C-60 -132 60 -132 48 -50L29 -62C34 -98 -34 -98 -29 -62Z') +
     tone.strand('-40 -62 -34 -92 0 -103 34 -92 40 -62', 2.6) +
@@ -342,7 +342,7 @@ const dressings: Record<Coiffure, (dressing: Dressing) => string> = {
         piece('M38 -56C46 -66 58 -60 56 -50C50 -42 40 -44 38 -56Z', flower, 70, 1.4) +
         gem(48, -53, 3, jewel),
     ),
-  // Goes up like her rockets.
+  // Hair that stands up in all directions like a firework.
   burst: ({ tone, flower }) =>
     [-58, -38, -19, 0, 19, 38, 58]
       .map((turn, i) =>
@@ -358,7 +358,7 @@ const dressings: Record<Coiffure, (dressing: Dressing) => string> = {
       .join('') +
     piece('M-23 -60C-25 -76 -14 -84 0 -84C14 -84 25 -76 23 -60Q0 -72 -23 -60Z', flower, 70, 1.7) +
     golden('M-22 -70Q0 -82 22 -70L21 -65Q0 -77 -21 -65Z'),
-  // Where else would she look for her brushes?
+  // Hair held by several writing brushes.
   brushes: ({ tone, flower }) =>
     paintbrush(-38) +
     paintbrush(24) +

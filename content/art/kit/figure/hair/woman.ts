@@ -11,7 +11,7 @@ export interface WomanHair {
   hairColour: string;
 }
 
-/** What lies behind the face, and what lies over it. */
+/** A woman's hair in two layers: what lies behind the face, and what lies over it. */
 export function womanHair(traits: WomanHair, jewel: Ramp, flower: Ramp, side: number): { back: string; front: string } {
   const tone = toneOf(traits.hairColour);
   const fall = tresses(traits.tresses, tone, jewel, side);

@@ -7,7 +7,7 @@ import { lacquer, type HatMaker } from './hat.ts';
 
 const { gold, cinnabar, jade } = ramps;
 
-/** A pheasant's tail feather, as long as the wearer's pride: it sways out to the side, and no taller than other hats. */
+/** A long pheasant feather. It sways out to the side, so that it is no taller than other hats. */
 export const plume =
   piece(
     'M8 -88C22 -142 104 -170 150 -86C154 -78 156 -70 156 -60C152 -68 148 -76 142 -82C98 -144 42 -128 24 -86Z',
@@ -53,7 +53,7 @@ export const crowns = {
       both(gem(18, -78, 4, cinnabar)) +
       group('translate(0 -50)', gem(0, 0, 4, cinnabar)),
   }),
-  /** A dragon king's antlers, as a deer has lent them. */
+  /** The antlers of a dragon king, which look like a deer's. */
   antlers: ({ tone, jewel }) => ({
     front:
       combed(tone) +

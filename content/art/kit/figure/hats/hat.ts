@@ -1,7 +1,7 @@
 import type { Ramp } from '../../palette.ts';
 import type { Tone } from '../hair/tone.ts';
 
-/** What lies behind the face, and what lies over it. */
+/** A hat in layers: what lies behind the face, and what lies over it. */
 export interface Headgear {
   /** Feathers and horsehair that rise behind all else, higher than a portrait reaches. */
   plume?: string;

@@ -22,7 +22,7 @@ const court = {
     ),
     front: combed(tone) + dome + brim + piece('M-8 -58L0 -70L8 -58L0 -46Z', jewel, 90, 1.3),
   }),
-  /** Straight rods as long as an arm: nobody can whisper at court. */
+  /** A cap with a straight rod on each side, as long as an arm. */
   rods: ({ tone, jewel }) => ({
     back: both(
       piece('M34 -50L142 -56L143 -47L36 -40Z', lacquer, 80, 1.8) + line('M46 -46L138 -52', gold.mid, 1.2, { opacity: 0.6 }),

@@ -7,7 +7,7 @@ import { hand, type Hand } from '../hands.ts';
 export interface Held {
   left?: GestureName;
   right?: GestureName;
-  /** Hands that are elsewhere than the gesture leads; the left one as if it were the right. */
+  /** The places of hands that aren't where the gesture leads. That of the left hand is given as if it were the right one. */
   reach?: { readonly left?: Point; readonly right?: Point };
   /** Behind the body. */
   back?: string;
@@ -46,7 +46,7 @@ export const lowered =
     front: group(`translate(24 208) rotate(${turn})`, draw(accent)) + hand('fist', 24, 208, 14 + turn, skin),
   });
 
-/** What one hand lifts or holds before the body, held beside it instead: the chest stays free for whoever has something on it. */
+/** Moves a thing that is held before the body to its side, for robes whose chest should be seen. */
 export function aside(held: Held): Held {
   const way = held.right === 'raise' ? [72, 92] : [85, 42];
   return { ...held, right: 'staff', front: group(`translate(${way.join(' ')})`, held.front) };

@@ -45,7 +45,7 @@ export const measures = {
     'pinch',
     2,
   ),
-  /** One stone of the board game: always three moves ahead. */
+  /** A stone of the board game between two fingers. */
   stone: raised(
     () =>
       dot(-11, -8, 8.6, ink.dark, { stroke: ink.deep, 'stroke-width': 1.4 }) +

@@ -6,7 +6,7 @@ import { leftHand, raised, type HeldMaker } from './held.ts';
 
 const { gold, cinnabar, sandal, paper, moss, ink } = ramps;
 
-/** Music, masks and the noise they earn. */
+/** Things for music and theatre, and clapping hands. */
 export const stage = {
   /** The pear-shaped lute. */
   lute: ({ skin }) => ({

@@ -6,7 +6,7 @@ import { carried, raised, rod, tall, type HeldMaker } from './held.ts';
 
 const { gold, cinnabar, sandal, paper, ink } = ramps;
 
-/** Belief, and what it lives on. */
+/** Things of priests, monks and fortune-tellers. */
 export const temple = {
   /** Yak-tail whisk of priests. */
   whisk: raised(
@@ -46,7 +46,7 @@ export const temple = {
         .join('') +
       line('M0 -30V-12', cinnabar.mid, 6),
   ),
-  /** A bowl for alms; oddly, it is never empty. */
+  /** A bowl for alms. */
   alms: carried(
     () =>
       [-14, 0, 14, -6, 8]

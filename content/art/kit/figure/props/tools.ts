@@ -162,7 +162,7 @@ export const tools = {
     'fist',
     8,
   ),
-  /** Ropes of iron for the law's own use. */
+  /** An iron chain to lead prisoners away. */
   chain: lowered(() =>
     Array.from(
       { length: 9 },
@@ -171,7 +171,7 @@ export const tools = {
         oval(-4 + Math.sin(i * 0.9) * 9, 12 + i * 15, i % 2 ? 4 : 7, 9, 'none', { stroke: silver.mid, 'stroke-width': 2.4 }),
     ).join(''),
   ),
-  /** A block of pear wood and the chisel that reads it backwards. */
+  /** A printing block and the chisel with which it is cut. */
   block: ({ skin }) => ({
     left: 'fold',
     right: 'raise',

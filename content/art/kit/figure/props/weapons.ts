@@ -111,7 +111,7 @@ export const weapons = {
       golden('M-10 -146H10V-134H-10Z', 0),
     sandal,
   ),
-  /** A monk's staff with rings that warn the ants. */
+  /** A monk's staff with rings. */
   staff: pole(
     () =>
       golden('M0 -176A24 24 0 1 1 -0.1 -176ZM0 -166A14 14 0 1 0 0.1 -166Z', 50) +

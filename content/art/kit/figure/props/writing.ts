@@ -84,7 +84,7 @@ export const writing = {
       columns([-35, -26, -18, -10, 10, 18, 26, 35], -26, 40),
     ),
   ),
-  /** An account book, and dice that have retired. */
+  /** An account book with dice on it. */
   ledger: raised(
     (accent) =>
       group(
@@ -161,7 +161,7 @@ export const writing = {
       leftHand('fist', -28, 212, 8, skin) +
       hand('point', 40, 156, -4, skin),
   }),
-  /** The night sky, as far as it has been counted. */
+  /** A map of the stars. */
   starMap: ({ skin }) => ({
     left: 'fold',
     right: 'fold',
