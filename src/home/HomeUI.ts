@@ -89,7 +89,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
   }
 
   onAppear(): void {
-    // A page over the screen may have no music of its own.
+    // Also while a page without music of its own still lies over this screen.
     sendNotification(GameCommand.PLAY_MUSIC, this.isHomeShown ? PlayMp3Type.FuZhai : PlayMp3Type.ShiJie);
     this.#isAwaited = !this.parent;
     if (this.#isAwaited) return;

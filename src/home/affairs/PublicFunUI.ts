@@ -64,7 +64,7 @@ export class PublicFunUI extends PublicFunPageUI implements PageHooks {
   onDismiss(): void {
     this.navigationBarUI.onDismiss();
   }
-  // The mansion hears that it is covered, and when it isn't any more.
+  // Without this hook the home screen wouldn't hear that the page has closed.
   onAppear(): void {}
 
   updateTime(): void {
