@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { heroOffers } from '../../content/config/activityPrizes.ts';
 import { books, type Attribute } from '../../content/config/book.ts';
 import { gifts, vipGifts } from '../../content/config/gift.ts';
 import { heroArrivals, heroBooks, heroes } from '../../content/config/hero.ts';
-import { heroGroupMembers } from '../../content/config/heroGroup.ts';
 import { mainDuties } from '../../content/config/mainTask.ts';
 
 const redeemed = 1019;
@@ -10,7 +10,7 @@ const redeemed = 1019;
 test('every hero joins in one way and no other', () => {
   const { start, ranks, mainLine } = heroArrivals;
   const given = [gifts, vipGifts].flatMap(Object.values).flatMap(({ heroID }) => heroID ?? []);
-  const recruited = [heroGroupMembers[1]!, heroGroupMembers[2]!].flat();
+  const recruited = Object.values(heroOffers).flatMap(({ prices }) => Object.keys(prices).map(Number));
   const joined = [start, redeemed, ...Object.values(ranks), ...mainLine, ...given, ...recruited];
   expect(joined.toSorted((a, b) => a - b)).toEqual(Object.keys(heroes).map(Number));
 });

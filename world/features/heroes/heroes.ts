@@ -135,6 +135,9 @@ const groupOf = remembered((hero: number) =>
 );
 const halosOf = remembered((hero: number) => Object.entries(haloRules).filter(([, { group }]) => group === groupOf(hero)));
 
+/** Whoever joins a group that has all its bonuses already takes none away. */
+const bonusAt = (bonuses: HaloRule['bonuses'], level: number): number => bonuses[Math.min(level, bonuses.length) - 1] ?? 0;
+
 function haloRecord(player: Player, hero: number, id: number, { group, raises, bonuses, item }: HaloRule) {
   const together = heroGroupMembers[group]!.filter((member) => heroes(player)[member]).length;
   const level = item ? lessonsIn(player, hero, 'halo', id) : together;
@@ -143,8 +146,7 @@ function haloRecord(player: Player, hero: number, id: number, { group, raises, b
     level,
     isMaxLevel: level >= bonuses.length,
     enhanceAttr: raises,
-    // Whoever joins a group that has all its bonuses takes none away.
-    value: bonuses.slice(0, level).at(-1) ?? 0,
+    value: bonusAt(bonuses, level),
     nextLevelValue: bonuses[level] ?? 0,
     upgradeType: item ? HeroHalo.UpgradeType.ITEM : HeroHalo.UpgradeType.UNLOCK_HERO,
     upgradeGroup: item ? 0 : level + 1,
@@ -165,7 +167,7 @@ export function tellOfHalo(player: Player, heroID: number, haloID: number): void
     haloID,
     haloLevel: level,
     haloEnhanceAttr: enhanceAttr,
-    haloPrevLevelValue: haloRules[haloID]!.bonuses[level - 2] ?? 0,
+    haloPrevLevelValue: bonusAt(haloRules[haloID]!.bonuses, level - 1),
     haloValue: value,
     heroID,
   });

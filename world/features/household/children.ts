@@ -106,9 +106,9 @@ const canTrain = (player: Player, child: Child): boolean =>
 const childAtHome = (player: Player, id: number | null | undefined): Child =>
   atHome(player).find((child) => child.id === id) ?? refuse(Code.INVALID_ID);
 
-/** The closer the mother and the player are, the more a child gains with each level. */
+/** The closer the mother and the player are, the more a child gains with each level. She may have been taken out of the tables. */
 function grow(player: Player, child: Child): void {
-  const most = 3 + Math.round(Math.sqrt(wives(player)[child.motherID]!.intimacy));
+  const most = 3 + Math.round(Math.sqrt(wives(player)[child.motherID]?.intimacy ?? 0));
   child.level++;
   for (const kind of Object.keys(child.attributes) as Attribute[]) child.attributes[kind] += 1 + below(most);
 }

@@ -1,4 +1,5 @@
 import type { Deed } from '../../../content/config/deeds.ts';
+import { itemConfig } from '../../../content/config/item.ts';
 import { itemID } from '../../../content/config/items/all.ts';
 import { outfits } from '../../../content/config/outfits.ts';
 import type { Gain } from '../../../content/proto/answers.ts';
@@ -111,9 +112,11 @@ export function receive(player: Player, ...stacks: readonly Stack[]): Gain[] {
   });
 }
 
-/** The stacks of the bag. */
+/** The stacks of the bag. What has been taken out of the tables has neither name nor picture, and lies there unseen. */
 export const bag = (player: Player): Stack[] =>
-  Object.entries(owned(player)).flatMap(([id, count]) => (resourceIDs.has(Number(id)) ? [] : [{ id: Number(id), count }]));
+  Object.entries(owned(player))
+    .map(([id, count]) => ({ id: Number(id), count }))
+    .filter(({ id }) => itemConfig[id] && !resourceIDs.has(id));
 
 export const purseFeature: Feature = {
   records: {
