@@ -33,7 +33,7 @@ export class FrameAnimation extends Box {
   #frameTime = 100;
   #onComplete: (() => void) | undefined;
 
-  /** `fun` hears the end of each play that doesn't loop, in place of whoever has heard it so far. */
+  /** Calls `fun` at the end of each play that doesn't loop. It replaces an earlier function. */
   onPlayComplete(fun: () => void): void {
     this.#onComplete = fun;
   }
@@ -78,7 +78,7 @@ export class FrameAnimation extends Box {
     this.style('backgroundImage', sheet ? `url("${sheet.url}")` : '');
     // The sheet may hold more pixels than its size says.
     this.style('backgroundSize', sheet ? `${sheet.width}px ${sheet.height}px` : '');
-    // WebKitGTK squeezes the whole sheet into a node that rests, unless a colour lies under it: this one nobody sees.
+    // Without a background colour WebKitGTK draws the whole sheet, squeezed into the node, while it rests. This colour is invisible.
     this.style('backgroundColor', sheet ? 'rgb(0 0 0 / 0.004)' : '');
     this.style('backgroundPosition', '');
     this.style('clipPath', '');
@@ -87,7 +87,7 @@ export class FrameAnimation extends Box {
     this.#show(this.#index);
   }
 
-  /** Whether a play without frames waits for them; else it is over at once. */
+  /** Whether a play without frames waits until its frames have come. Otherwise it ends at once. */
   protected get waitsForFrames(): boolean {
     return true;
   }
@@ -105,7 +105,7 @@ export class FrameAnimation extends Box {
     every(this, this.#step, this.#frameTime);
   }
 
-  /** Leaves the frame that shows. */
+  /** Stops at the present frame. */
   stop(): void {
     this.#isPlaying = false;
     stop(this, this.#step);
@@ -120,7 +120,7 @@ export class FrameAnimation extends Box {
   };
 
   readonly #step = (): void => {
-    // A loop that nobody can see rests. Icons are thrown away by the hundred, and their lights would run for ever.
+    // A loop rests while its node doesn't show. Otherwise it would also run for ever for nodes that have been thrown away.
     if (this.#loop && !this.isShown) return stop(this, this.#step);
     if (this.#loop && isDimmed(this)) {
       stop(this, this.#step);

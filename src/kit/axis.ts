@@ -6,7 +6,7 @@ type Told = Pick<Axis, 'pos' | 'size' | 'near' | 'far' | 'center' | 'anchor' | '
 
 /** One axis of a node: what it was told about its place, and the place and length that follow from that. */
 export class Axis {
-  /** What was told; what isn't set is undefined. Near, far and centre are distances to the parent's edges and middle. */
+  /** The values that were set; all others are undefined. `near`, `far` and `center` are distances to the parent's edges and middle. */
   pos = 0;
   size: number | undefined;
   near: number | undefined;
@@ -16,7 +16,10 @@ export class Axis {
   anchor: number | undefined;
   pivot: number | undefined;
 
-  /** Kept until something it follows from changes. While it isn't known, nothing that follows from it is known either. */
+  /**
+   * The calculated length, until something changes on which it depends. While it is undefined, everything that depends on it is undefined
+   * too.
+   */
   #length: number | undefined;
   /** The parent's length; a node off the display keeps the one it had. */
   #lastRoom: number | undefined;
@@ -37,7 +40,7 @@ export class Axis {
     this.node.parent?.contentChanged(this.side);
   }
 
-  /** Multiplies whatever was told. */
+  /** Multiplies all values that were set. */
   rescale(factor: number, keepsSize: boolean): void {
     const times = (value: number | undefined): number | undefined => value && value * factor;
     const { pos, near, far, center, size } = this;
@@ -65,7 +68,7 @@ export class Axis {
     return this.pos - this.hold;
   }
 
-  /** How far from the node's beginning the point lies that x or y places. */
+  /** The distance from the node's beginning to the point that x or y places. */
   get hold(): number {
     return this.pivot ?? (this.anchor ? this.anchor * this.length : 0);
   }
@@ -76,7 +79,7 @@ export class Axis {
     return this.pivot ?? (this.anchor ?? placedBy) * this.length;
   }
 
-  /** How long a parent must be that takes its length from its children. */
+  /** The length that a parent without a length of its own needs for this node. */
   get reach(): number {
     const { near, far, center } = this;
     if (this.isStretched) return near! + far!;

@@ -15,7 +15,7 @@ export type Props<T> = {
   ]?: T[K];
 };
 
-/** What the player does with finger or mouse, or a key in their place. */
+/** A tap, press or release, by finger, mouse or key. */
 export interface Tap {
   /** The innermost node that was touched. */
   readonly target: Box;
@@ -29,7 +29,7 @@ type TapHandler = (tap: Tap) => void;
 type TapKind = 'press' | 'release' | 'tap';
 
 let isTapped = false;
-/** Whether what runs now is what a tap does at once, and not what comes of it later. */
+/** Whether the running code was called directly by a tap, and not later, for example after an `await`. */
 export const isTapping = (): boolean => isTapped;
 
 /** The node an element belongs to. */
@@ -46,7 +46,7 @@ export class Box extends Drawn {
   readonly #tapHandlers = new Map<TapKind, Set<TapHandler>>();
   readonly #disposeHandlers = new Set<() => void>();
 
-  /** Sets several properties. Within a class, whose own type is still open there, the compiler takes only those of a Box. */
+  /** Sets several properties. Within a class the compiler doesn't know the type of `this` yet: there it accepts only those of a Box. */
   set(props: Props<Box>): this;
   set(props: Props<this>): this;
   set(props: object): this {
@@ -89,7 +89,7 @@ export class Box extends Drawn {
   addChildAt(child: Box, index: number): void {
     this.insert(child, index);
     const next = this.children[this.children.indexOf(child) + 1]?.el ?? null;
-    // Browsers forget the focus, running presses and scroll positions of whatever is put in again.
+    // An element that is already in place stays: inserting it again would lose its focus, running presses and scroll positions.
     if (child.el.parentNode === this.host && child.el.nextSibling === next) return;
     this.host.insertBefore(child.el, next);
     child.tellReturned();
@@ -109,7 +109,7 @@ export class Box extends Drawn {
     return !!node && this.el.contains(node.el);
   }
 
-  /** Has the browser read the pictures here and below before they are first painted. */
+  /** Lets the browser decode the pictures of this node and its children before they are first painted. */
   decodePictures(): void {
     if (this.skin) void decodeImage(this.skin);
     for (const child of this.children) if (child.visible) child.decodePictures();
@@ -153,7 +153,7 @@ export class Box extends Drawn {
     if (enabled) this.el.classList.add('taps');
   }
 
-  /** Grey and deaf. */
+  /** A disabled node is grey and takes no taps. */
   get disabled(): boolean {
     return this.#disabled;
   }
@@ -209,11 +209,11 @@ export class Box extends Drawn {
     return () => handlers.delete(handler);
   }
 
-  /** Acts as if the player had touched the node. What is deaf leaves the touch to the nodes around it. */
+  /** Acts as if the player had touched the node. If the node takes no taps, the nodes around it get the touch. */
   touch(kind: TapKind = 'tap', at = this.toStage(this.width / 2, this.height / 2)): void {
     let way: Box[] = [];
     for (let node: Box | undefined = this; node; node = node.parent) way.push(node);
-    // Whoever has heard a press also hears its release.
+    // A release also reaches nodes that take no taps any more, because they may have heard the press.
     if (kind !== 'release') way = way.slice(way.findLastIndex((node) => node.#isDeaf) + 1);
     const [target] = way;
     if (!target || (kind !== 'release' && way.some((node) => node.#locked))) return;

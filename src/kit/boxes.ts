@@ -5,7 +5,7 @@ import type { Placed } from './placed.ts';
 /** A picture: as large as its file unless it is given a size. */
 export class Image extends Box {}
 
-/** How far down the free room a child lies across the row. */
+/** The share of the free room across the row that is before the child. */
 const aligns = { top: 0, left: 0, middle: 0.5, center: 0.5, bottom: 1, right: 1 } as const;
 type Align = keyof typeof aligns;
 
@@ -28,7 +28,7 @@ export class Row extends Box {
     this.contentChanged(this.row);
   }
 
-  /** Places all children across the row; unset, each lies where its own properties put it. */
+  /** Aligns all children across the row. Without it each child is placed by its own properties. */
   get align(): Align | undefined {
     return this.#align;
   }

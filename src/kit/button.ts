@@ -1,7 +1,7 @@
 import { Box } from './box.ts';
 import { Label } from './label.ts';
 
-/** What is seen of a button: it may shrink or darken under the finger, while the button itself keeps its size for taps. */
+/** The visible part of a button. It may get smaller or darker while it is pressed; the button itself keeps its size for taps. */
 export class Face {
   readonly el = document.createElement('span');
   #scale = 1;
@@ -105,10 +105,10 @@ export class CheckBox extends Button {
     });
   }
 
-  /** Hears the player only, never the code. */
+  /** Runs when the player changes the box, not when code does. */
   onChange?(selected: boolean): void;
 
-  /** A tap on the row that it stands in, most of all on its caption, counts for the box. */
+  /** Makes taps on the whole row, for example on the caption, count for the box. */
   answerFor(row: Box): void {
     row.onTap(({ target }) => {
       if (!this.contains(target)) this.touch();

@@ -1,19 +1,19 @@
 import type { Drawn } from './drawn.ts';
 
-/** Cleared owners: what they start runs no more, so that a late notice to a closed page does no harm. */
+/** Owners that have been disposed of. Nothing that they start runs any more, so that a late notice to a closed page does no harm. */
 export const retired = new WeakSet<object>();
 
 type Step = (now: number) => void;
 
-/** What runs at every frame, and for whom. */
+/** The functions that run at every frame, with their owners. */
 const steps = new Map<Step, object>();
-/** What waits for its node to show again. */
+/** The functions that wait until their node shows again. */
 const resting = new WeakMap<object, Set<Step>>();
 let cancel = (): void => {};
 
 /**
- * Calls `step` at every frame until the returned function ends it; while the page is hidden, as often as the browser lets it. For a
- * node that doesn't show nothing is done: what is covered costs nothing.
+ * Calls `step` at every frame until the returned function ends it; while the browser's window is hidden, as often as the browser allows.
+ * If the owner is a node, `step` rests while the node doesn't show.
  */
 export function eachFrame(owner: object, step: Step): () => void {
   steps.set(step, owner);
@@ -26,7 +26,7 @@ export function eachFrame(owner: object, step: Step): () => void {
 
 const isAway = (owner: object): owner is Drawn => 'isShown' in owner && !owner.isShown;
 
-/** The node is told when it is back. */
+/** Takes a step out of the frames until its node shows again. */
 function rest(node: Drawn, step: Step): void {
   steps.delete(step);
   resting.set(node, (resting.get(node) ?? new Set()).add(step));
@@ -46,7 +46,7 @@ function waitForFrame(): void {
   cancel();
   if (!steps.size) return;
   if (document.hidden) {
-    // To a fixed beat, so that steps that keep coming don't put the next frame off for ever.
+    // In fixed intervals, so that new steps don't put the next frame off again and again.
     const id = setTimeout(frame, 16 - (performance.now() % 16));
     cancel = () => clearTimeout(id);
   } else {
@@ -63,7 +63,7 @@ function frame(): void {
     try {
       if (steps.has(step)) step(now);
     } catch (cause) {
-      // The others go on.
+      // One failed step must not stop the others.
       reportError(cause);
     }
   }

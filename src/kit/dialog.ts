@@ -11,12 +11,12 @@ dialogMask.el.classList.add('dims');
 
 const open = new Set<Dialog>();
 
-/** One that was opened earlier may lie in a higher layer. */
+/** Sorts nodes by their order on the screen: a dialog that was opened earlier may be in a higher layer. */
 const byHeight = (a: Box, b: Box): number => (a.el.compareDocumentPosition(b.el) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1);
 
 /**
- * Puts the mask right under the topmost dialog on the display. Whoever takes dialogs off the display, or puts them back, calls
- * this.
+ * Puts the mask right under the topmost dialog on the display. Must be called after dialogs have been taken off the display or put back
+ * by other code.
  */
 export function placeMask(): void {
   stopTweens(dialogMask);
@@ -31,7 +31,7 @@ export function placeMask(): void {
   layer.addChildAt(dialogMask, below);
 }
 
-/** Whether a node lies dimmed behind a dialog. What only adorns it holds still there: each change would repaint the page. */
+/** Whether a node is dimmed behind a dialog. Decorations don't move there, because each movement would repaint the whole page. */
 export const isDimmed = (node: Box): boolean => dialogMask.el.isConnected && byHeight(node, dialogMask) < 0;
 
 /** A box in the middle of the stage, over the mask. */
@@ -50,14 +50,14 @@ export class Dialog extends Box {
     });
   }
 
-  /** Run when the opening effect has ended, and when the dialog has left the display. */
+  /** `onOpened` runs when the opening effect has ended, `onClosed` when the dialog has left the display. */
   onOpened?(): void;
   onClosed?(): void;
 
   get isPopup(): boolean {
     return open.has(this) && !this.#isClosing;
   }
-  /** It stands there whole: it neither unfolds nor closes. */
+  /** Whether the dialog is completely open, neither opening nor closing. */
   get isOpen(): boolean {
     return this.isPopup && this.#hasOpened;
   }
@@ -86,7 +86,7 @@ export class Dialog extends Box {
     this.onOpened?.();
   }
 
-  /** Takes no taps from now on, and is gone when the effect has ended: without one at once, also when it was closing already. */
+  /** Closes the dialog, which takes no more taps. Without the effect it is gone at once, also if it was already closing. */
   async close(effect = true): Promise<void> {
     if (this.#isClosing && !effect) return this.#leave();
     if (!this.isPopup) return;

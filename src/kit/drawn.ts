@@ -12,10 +12,10 @@ const fadeMs = 150;
 
 const nodes = new WeakMap<Element, Drawn>();
 
-/** While something is only tried out: the nodes whose pictures haven't come. */
+/** During `rehearse`: the nodes whose pictures haven't come. */
 let late: Drawn[] | undefined;
 
-/** Draws what nobody looks at yet, without asking for any picture that hasn't come. */
+/** Draws nodes that nobody sees yet. Pictures that haven't come aren't asked for. */
 export function rehearse(draw: () => void): void {
   const nodesToDraw: Drawn[] = (late = []);
   try {
@@ -126,17 +126,17 @@ export abstract class Drawn extends Placed {
     const shown = this.#picture;
     const grid = shown && this.#sizeGrid;
     this.style('borderImage', grid ? nineGrid(shown.url, grid) : '', this.surface);
-    // Over something that moves, WebKit takes a box with nothing but a nine-grid for empty: a clear ground has it drawn.
+    // In front of something that moves, WebKit doesn't draw a box that has only a nine-grid. A transparent background makes it do so.
     const ground = grid ? 'linear-gradient(#0000, #0000)' : shown && `url("${shown.url}")`;
     this.style('backgroundImage', ground ?? '', this.surface);
-    // Later: a node may get its next picture and that one's grid one after the other.
+    // Checked later, because skin and grid may be set one after the other.
     if (grid) queueMicrotask(() => checkGrid(this.#skin, this.#sizeGrid));
   }
 
-  /** Only now: browsers fetch no picture of a style that is hidden. */
+  /** Called when the node shows, because browsers don't load the pictures of hidden elements. */
   #expectPicture(): void {
     if (this.#picture === this.#expected) return;
-    // Its pack may have come since the page was built.
+    // Its file may have come since the page was built, as part of a pack.
     if (this.#picture && !isAtHand(this.#picture)) this.#picture = picture(this.#skin);
     const shown = this.#picture;
     if (late && shown && !isAtHand(shown)) return void late.push(this);
@@ -151,17 +151,18 @@ export abstract class Drawn extends Placed {
       this.#drawPicture();
     };
     const arrival = watchPicture(shown, redraw);
-    // What stands on a picture doesn't wait for it.
+    // A node with children shows at once, so that they don't have to wait for its picture.
     if (!this.el.hasChildNodes()) void this.#fadeIn(arrival);
   }
 
-  /** The rest of the page is there already: a picture that popped up on it would look like a fault. */
+  /** Lets a picture that comes late fade in: appearing suddenly on a finished page it would look like a fault. */
   async #fadeIn(arrival: Promise<void>): Promise<void> {
-    // By a filter: an ornament whose opacity moves by itself would from then on cost the browser a new style at every frame.
+    // It fades by a filter and not by its opacity: if a loop also changes the opacity, the browser would afterwards have to calculate a
+    // new style for every frame.
     const fade = (this.#fade = this.el.animate([{ filter: `${this.el.style.filter} opacity(0)` }, {}], fadeMs));
     fade.pause();
     await arrival;
-    // It was called off if the node shows another picture by now.
+    // If the node shows another picture by now, this fade has been cancelled.
     if (fade.playState === 'paused') fade.play();
   }
 
@@ -203,7 +204,7 @@ export abstract class Drawn extends Placed {
   set loop(animation: string) {
     this.style('animation', animation);
     this.el.classList.toggle('loops', !!animation);
-    // It turns and grows about the pin.
+    // Scale and rotation happen around the pin.
     this.moved();
   }
 
@@ -248,10 +249,10 @@ export abstract class Drawn extends Placed {
     if (!top.parent) top.wake();
   }
 
-  /** Something in a tree without parent has to be drawn: the stage sees to it. */
+  /** Called at the root of the tree when something in it has to be drawn. The stage then draws it. */
   protected wake(): void {}
 
-  /** Writes to the page what has moved, here and below. What is hidden waits until it shows. */
+  /** Updates the elements of this node and its children where something has moved. Hidden nodes wait until they show. */
   paint(): void {
     if (!super.visible) return;
     if (this.#isMoved) {
@@ -276,13 +277,13 @@ export abstract class Drawn extends Placed {
     if (isTurned || this.loop) this.style('transformOrigin', `${x.pin}px ${y.pin}px`);
   }
 
-  /** Writes a style that has changed: writing is what costs the time. */
+  /** Sets a style if it has changed. Setting it again would take time for nothing. */
   protected style(key: StyleKey, value: string, el = this.el): void {
     if ((this.#styles[key] ?? '') === value) return;
     el.style[key] = this.#styles[key] = value;
   }
 
-  /** Some nodes have to catch up: browsers forget the scroll positions of what wasn't shown, and loops have rested. */
+  /** Calls `returned` here and below: after being hidden, lists must restore their scroll positions, and loops must go on. */
   protected tellReturned(): void {
     if (!this.el.isConnected) return;
     for (const el of [this.el, ...this.el.querySelectorAll('.scroll, .looping')]) {

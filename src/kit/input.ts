@@ -11,14 +11,14 @@ export class TextInput extends Lettered {
   readonly #field = this.el as HTMLInputElement;
   #maxChars = Infinity;
   #allowed: RegExp | undefined;
-  /** What a character counts towards `maxChars`: an emoji may be written with several signs, and servers count those. */
+  /** How much a character counts towards `maxChars`. An emoji may consist of several code points, and servers count those. */
   weigh = (character: string): number => Array.from(character).length;
 
   constructor(multiline = false) {
     super(multiline ? 'textarea' : 'input');
     this.el.classList.add('taps');
     this.el.addEventListener('input', (event) => {
-      // Pinyin on its way to becoming characters is left alone.
+      // While the player composes Chinese characters the field holds Latin letters that must not be changed.
       if ((event as InputEvent).isComposing) return;
       this.#keepRules();
       this.onInput?.();
@@ -30,7 +30,7 @@ export class TextInput extends Lettered {
     this.el.addEventListener('focus', () => this.onFocus?.());
     this.el.addEventListener('blur', () => this.onBlur?.());
     this.el.addEventListener('keydown', (event) => {
-      // Safari has ended a composition before it tells of the key that did so, but gives that key this code.
+      // The enter key may only end a composition. In Safari `isComposing` is false by then, but the key has the code 229.
       if (event.key === 'Enter' && !event.isComposing && event.keyCode !== 229) this.onEnter?.();
     });
   }
@@ -46,7 +46,7 @@ export class TextInput extends Lettered {
   set text(text: string | number) {
     this.#field.value = String(text);
   }
-  /** What was written, without the blanks that keyboards leave around it. The field then shows the same. */
+  /** Removes blanks at both ends of the text, in the field too, and returns the text. */
   trimmed(): string {
     const text = this.text.trim();
     if (text !== this.text) this.text = text;
@@ -91,7 +91,7 @@ export class TextInput extends Lettered {
     this.#field.blur();
   }
 
-  /** What is too much goes where it was written, before the cursor: the end of the text stays. */
+  /** Removes characters that aren't allowed or too many: those before the cursor, which were typed last. */
   #keepRules(): void {
     const text = this.#allowed ? narrow(this.text) : this.text;
     const cursor = this.#field.selectionEnd ?? text.length;
@@ -125,9 +125,9 @@ export class HSlider extends Box {
     this.el.addEventListener('change', () => this.onChosen?.(this.value));
   }
 
-  /** Hears every change, by drag or by code. */
+  /** Runs at every change, by the player or by code. */
   onChange?(value: number): void;
-  /** Hears the player let go. */
+  /** Runs when the player lets the slider go. */
   onChosen?(value: number): void;
 
   get value(): number {

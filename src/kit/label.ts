@@ -7,13 +7,13 @@ export type Align = 'left' | 'center' | 'right';
 
 const valigns = { top: 'start', middle: 'center', bottom: 'end' } as const;
 
-/** A full red or blue is near in light to many grounds: the style sheet lifts it off them. Orange and sky blue are light enough. */
+/** Whether a colour is so dark a red or blue that many grounds are about as dark. Such texts get a shadow from the style sheet. */
 function needsLift(color: string): boolean {
   const [red = 0, green = 0, blue = 0] = color.match(/[\da-fA-F]{2}/g)?.map((channel) => parseInt(channel, 16)) ?? [];
   return Math.max(red, blue) > 210 && 0.21 * red + 0.72 * green + 0.07 * blue < 120;
 }
 
-/** Whatever shows text, in one hand. */
+/** The common part of everything that shows text in one style. */
 export abstract class Lettered extends Box {
   #fontSize: number | undefined;
   #font = '';
@@ -40,7 +40,7 @@ export abstract class Lettered extends Box {
     this.el.classList.toggle('lifted', needsLift(color));
   }
 
-  /** Named lettering, defined in the style sheets: "title_font", "button_font". */
+  /** The name of a text style that the style sheets define, such as "title_font" or "button_font". */
   get font(): string {
     return this.#font;
   }
@@ -115,7 +115,7 @@ export class Label extends Lettered {
   #text = '';
   #wordWrap = false;
   #underline = false;
-  /** The lines as they have to stand; kept until text, style or width change. */
+  /** The text broken into lines. It is kept until text, style or width change. */
   #lines: readonly Line[] | undefined;
   #drawn: readonly Line[] | undefined;
 
@@ -180,7 +180,7 @@ export class Label extends Lettered {
     if (this.natural()) return super.contentLength(side);
     if (!this.#ink.textContent) return 0;
     if (side === 'x') {
-      // What isn't told how wide it may be has no lines to break; rounded up, so that its last character doesn't either.
+      // Without a width of its own the text isn't wrapped. The width is rounded up, so that the last character isn't wrapped either.
       const lines = this.#wordWrap ? setLines(this.runs) : this.#set;
       return Math.ceil(Math.max(...lines.map((line) => line.width)));
     }
@@ -197,7 +197,7 @@ export class Label extends Lettered {
     this.#ink.replaceChildren(...lines.flatMap((line, i) => this.#write(line, lines[i - 1])));
   }
 
-  /** A line that the layout has broken begins with an element, so that the text itself stays as it was given. */
+  /** Where the text is wrapped, a `<br>` is added. The text itself isn't changed. */
   #write({ words }: Line, before: Line | undefined): Node[] {
     const nodes: Node[] = before && before.words.at(-1)?.text !== '\n' ? [document.createElement('br')] : [];
     for (const run of new Set(words.map((word) => word.run))) {

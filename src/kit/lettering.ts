@@ -1,15 +1,15 @@
-/** How a text is written, as far as its measures go. */
+/** The style of a text, as far as it changes its size. */
 export interface Lettering {
   /** Name of a lettering that the style sheets define; empty for the ordinary one. */
   readonly font: string;
-  /** None for the size that the style sheets give the lettering. */
+  /** Without it the style sheets give the size. */
   readonly size: number | undefined;
   readonly bold: boolean;
 }
 
 export const lineHeight = 1.2;
 
-/** Letters of this size, also where the phone enlarges all letters of a page: the stage tells by how much. */
+/** The CSS for letters of this size. The variable makes up for phones that enlarge all letters of a page. */
 export const letterPx = (size: number): string => `calc(${size}px * var(--letters, 1))`;
 
 /** What the style sheets say about a lettering. */
@@ -29,7 +29,7 @@ function faceOf({ font }: Lettering): Face {
   return face;
 }
 
-/** Has the measures of a lettering at hand. Whoever first asks for them on a new page waits until all of it has its styles. */
+/** Reads a text style ahead: the first reading on a new page makes the browser calculate all styles of the page. */
 export const readLettering = (font: string): void => void faceOf({ font, size: undefined, bold: false });
 
 function readFace(font: string): Face {
@@ -45,7 +45,7 @@ function readFace(font: string): Face {
   return { family: fontFamily, weight: fontWeight, size, spacing: (parseFloat(letterSpacing) || 0) / size };
 }
 
-/** Letters are as high as whole pixels tell, whatever a scaled layout asks for. */
+/** The size of letters, rounded to whole pixels. */
 export const sizeOf = (lettering: Lettering): number => Math.round(lettering.size ?? faceOf(lettering).size);
 
 /** Texts are measured large, so that their width grows evenly with their size. */
@@ -77,7 +77,7 @@ export function widthOf(word: string, lettering: Lettering): number {
   return (width + spacing * measured.length) * sizeOf(lettering);
 }
 
-/** After a font has come: what was measured with another in its place counts no more. */
+/** Must be called after a font has come, because texts were measured with another font in its place. */
 export const forgetWidths = (): void => widths.clear();
-/** After the styles have changed. */
+/** Must be called after the styles have changed. */
 export const forgetFaces = (): void => faces.clear();

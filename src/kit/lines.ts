@@ -10,29 +10,29 @@ export interface Line {
   readonly width: number;
   readonly height: number;
 }
-/** What no line break divides, and the place of its run among all. */
+/** A part of a text that isn't divided by line breaks, and the index of the run that it belongs to. */
 interface Word {
   readonly text: string;
   readonly run: number;
   readonly width: number;
 }
 
-/** Made when it is first needed: that takes longer than setting a whole page. */
+/** It is created when it is first needed, because that takes longer than breaking the texts of a whole page. */
 let segmenter: Intl.Segmenter | undefined;
 const graphemes = (): Intl.Segmenter => (segmenter ??= new Intl.Segmenter('zh', { granularity: 'grapheme' }));
-/** Signs that are written with several code points, as many emoji are. */
+/** Matches characters that may consist of several code points, such as emoji. */
 const composed = /[\p{Extended_Pictographic}\p{Mark}\u200d]/u;
 
 /** The characters as a reader counts them: an emoji is one. */
 export const characters = (text: string): string[] =>
   composed.test(text) ? Array.from(graphemes().segment(text), ({ segment }) => segment) : Array.from(text);
 
-/** Signs that never begin a line, and signs that never end one. */
+/** Punctuation that never begins a line, and punctuation that never ends one. */
 const clinging = /^[，。．！？、；：”’〞）〕］｝》〉」』】〗…—～·•／％‰℃°,.!?;:)\]}%\s]/;
 const opening = /[“‘〝（〔［｛《〈「『【〖￥([{]$/;
-/** A line this short has nothing to give. */
+/** A line with so few words keeps them all. */
 const fewWords = 5;
-/** Letters that make words, as against Chinese characters, between which any line may break. */
+/** Matches letters that form words. Between Chinese characters a line may break anywhere. */
 const letter = /^[^\s\u2e80-\uffff\u{1f000}-\u{3ffff}]/u;
 
 function cut(text: string): string[] {
@@ -44,13 +44,13 @@ function cut(text: string): string[] {
   return words;
 }
 
-/** The last place up to `from` where a line may break: what clings to a word or opens it isn't torn off. 0 if there is none. */
+/** The last index up to `from` where a line may break without separating punctuation from its word; 0 if there is none. */
 function breakBefore(words: readonly Word[], from: number): number {
   while (from > 0 && (clinging.test(words[from]!.text) || opening.test(words[from - 1]!.text))) from--;
   return from;
 }
 
-/** A character that would stand alone on the last line of a paragraph gets the one before it for company. */
+/** If a single character would stand alone on the last line of a paragraph, the one before it is moved there too. */
 function accompany(line: Word[], above: Word[]): void {
   const isAlone = line.filter(({ text }) => !clinging.test(text)).length === 1 && !letter.test(line[0]!.text);
   if (!isAlone || above.length < fewWords || above.at(-1)!.text === '\n') return;

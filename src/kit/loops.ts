@@ -1,8 +1,8 @@
 import type { Drawn } from './drawn.ts';
 
 /**
- * What a loop may change, each beyond how the node itself stands. Browsers move these without a line of script, and neither lay out
- * nor paint anything anew for them.
+ * The properties that a loop can change, relative to the node's own. Browsers can change these without any script, and without a new
+ * layout or repainting.
  */
 interface Pose {
   /** In pixels. */
@@ -20,7 +20,7 @@ const styles: { readonly [Key in keyof Pose]-?: (value: number) => string } = {
 };
 const css = (pose: Pose): string => (Object.keys(pose) as (keyof Pose)[]).map((key) => styles[key](pose[key] ?? 0)).join('; ');
 
-/** Names of the keyframes that the page has been told, by what they say. */
+/** The names of the keyframes that have been added to the page, by their CSS. */
 const known = new Map<string, string>();
 
 function nameOf(frames: string): string {
@@ -50,12 +50,12 @@ export class TweenLoopUtil {
     return this.#target.loop === this.#loop;
   }
 
-  /** Takes the place of the node's other loop. */
+  /** Replaces an earlier loop of the node. */
   start(): void {
     this.#target.loop = this.#loop;
   }
 
-  /** The node stands as it would without the loop. */
+  /** Ends the loop. The node returns to its own position and looks. */
   stop(): void {
     if (this.isTweening) this.#target.loop = '';
   }

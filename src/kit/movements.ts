@@ -2,7 +2,7 @@ import type { Box } from './box.ts';
 import type { Point } from './placed.ts';
 import { animate, quadInOut, tween } from './tween.ts';
 
-/** What may change on the way. */
+/** The properties that can change during the flight. */
 type Looks = Partial<Pick<Box, 'scale' | 'scaleX' | 'scaleY' | 'alpha' | 'rotation'>>;
 
 /** The flight of a node from where it stands to a point, along a curve that bends towards `via`. */
@@ -22,7 +22,7 @@ export class BezierTween {
     this.#item.set({ x: a * from.x + b * via.x + c * to.x, y: a * from.y + b * via.y + c * to.y });
   }
 
-  /** Settles on arrival. It is a tween of the node, and ends with the node's others. */
+  /** Starts the flight; the promise settles on arrival. It is a tween of the node, so `stopTweens` stops it too. */
   show(ms: number, looks?: Looks): Promise<void> {
     if (looks) void tween(this.#item, looks as Required<Looks>, ms);
     return animate(this.#item, ms, (share) => (this.factor = share), { ease: quadInOut });

@@ -27,7 +27,7 @@ export interface ParticleEffect {
   /** Share of the picture's size, for the whole life. */
   readonly scale: Span;
   readonly spin?: Span;
-  /** Light adds up where particles overlap. */
+  /** Whether the colours of overlapping particles are added, as light is. */
   readonly glows?: boolean;
 }
 
@@ -51,7 +51,7 @@ export class Particles extends Box {
   #image: HTMLImageElement | undefined;
   #particles: Particle[] = [];
   #isPlaying = false;
-  /** Particles that are due, whole ones and the part of the next. */
+  /** The number of particles to create, including a fraction of the next one. */
   #due = 0;
   #drawnAt = 0;
 
@@ -68,19 +68,19 @@ export class Particles extends Box {
     });
   }
 
-  /** May be told before there is an effect, and while the node is hidden. */
+  /** Can be called before the effect has been set, and while the node is hidden. */
   play(): void {
     this.#isPlaying = true;
     this.#drawnAt = performance.now();
     frames(this, this.#draw);
   }
-  /** No more are born; those that fly fade, unless the page has been left. */
+  /** Creates no more particles. Those that are flying fade out, or disappear at once if the node doesn't show. */
   stop(): void {
     if (!this.isShown) return this.stopAll();
     this.#isPlaying = false;
   }
 
-  /** Those that fly go at once: they would hang in the air. */
+  /** Also removes the flying particles, which would otherwise stand still in the air. */
   override stopAll(): void {
     super.stopAll();
     this.#isPlaying = false;
@@ -90,7 +90,7 @@ export class Particles extends Box {
 
   readonly #draw = (): void => {
     const now = performance.now();
-    // A page that wasn't shown for a while doesn't make up for it.
+    // After a pause, for example of a hidden page, the particles don't make up for the lost time.
     const seconds = Math.min((now - this.#drawnAt) / 1000, 0.1);
     this.#drawnAt = now;
     const [effect, image] = [this.#effect, this.#image];
@@ -139,13 +139,13 @@ export class Particles extends Box {
     for (const { x, y, age, life, scale, spin } of this.#particles) {
       const [sin, cos] = [Math.sin(spin * age) * scale * sharpness, Math.cos(spin * age) * scale * sharpness];
       paper.setTransform(cos, sin, -sin, cos, (x - area.x) * sharpness, (y - area.y) * sharpness);
-      // Comes up quickly and fades slowly.
+      // Particles fade in quickly and out slowly.
       paper.globalAlpha = Math.min((10 * age) / life, 1 - age / life, 1);
       paper.drawImage(image, -image.width / 2, -image.height / 2);
     }
   }
 
-  /** What lies on the stage of the area that particles reach. */
+  /** The part of the particles' area that is on the stage. */
   #areaOnStage({ width, height }: ParticleEffect): Area {
     const [start, end] = [this.toLocal(0, 0), this.toLocal(stage.width, stage.height)];
     const [x, y] = [Math.max(-width / 2, start.x), Math.max(-height / 2, start.y)];

@@ -1,14 +1,17 @@
-/** A host that has sent nothing for this long sends nothing more of what it was asked for. */
+/** If the host has sent nothing for so long, all running requests are given up. */
 const silenceMs = 7000;
-/** What has failed for a moment is asked for again after these rests. */
+/** The pauses before the next tries, after a failure that may pass. */
 const restsMs = [500, 2500];
-/** What goes on failing for longer than this whoever waits hears of. */
+/** After failing for longer than this, the caller gets the error. */
 const longestMs = 7000;
 
 const underWay = new Set<AbortController>();
 let watch: ReturnType<typeof setTimeout> | undefined;
 
-/** The host has just sent something, be it to the browser itself: the rest may only stand behind that on a weak line. */
+/**
+ * Must be called whenever the host has sent anything, also to the browser itself. The time of silence then begins anew, because on a weak
+ * line the other files may only be waiting for that one.
+ */
 export function listenAnew(): void {
   clearTimeout(watch);
   if (underWay.size) watch = setTimeout(giveUp, silenceMs);
@@ -18,7 +21,7 @@ function giveUp(): void {
   for (const request of underWay) request.abort(new Error(`The host has been silent for ${silenceMs / 1000} s`));
 }
 
-/** Waits for one file, and fails with all the others when the host falls silent: browsers would wait for ever. */
+/** Loads a file, and fails when the host falls silent, together with all others that are loading. Browsers would wait for ever. */
 export async function untilSilence<Result>(load: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
   const request = new AbortController();
   const { signal } = request;
@@ -34,8 +37,8 @@ export async function untilSilence<Result>(load: (signal: AbortSignal) => Promis
 }
 
 /**
- * Takes a step again that has failed for a moment, before anybody hears of it. How long it went well doesn't count: a large file on a slow
- * line takes its time, and a phone that is put away stops them all.
+ * Runs a step, and again after a failure, before the caller hears of it. Only the time since the first failure counts: a large file on a
+ * slow line may take long, and so may everything on a phone that was put away.
  */
 async function patiently<Result>(step: (isRetry: boolean) => Promise<Result>): Promise<Result> {
   let firstFailure: number | undefined;
@@ -56,7 +59,7 @@ export interface FetchedFile {
   readonly bytes: Uint8Array;
 }
 
-/** Each piece shows that the host still sends, however long the whole takes on a slow line. */
+/** Reads a file piece by piece. Each piece shows that the host still sends. */
 async function readPieces(body: ReadableStream<Uint8Array>): Promise<Uint8Array> {
   const pieces: Uint8Array[] = [];
   const reader = body.getReader();
@@ -74,8 +77,8 @@ async function readPieces(body: ReadableStream<Uint8Array>): Promise<Uint8Array>
 }
 
 /**
- * Fetches a file, and again if it doesn't come whole. "reload" goes past the browser's store: where another request for the file hangs
- * there, a new one would wait for the first one's answer.
+ * Fetches a file, and again if it doesn't come whole. "reload" ignores the browser's cache: there a request that never ends would make
+ * every later request for the same file wait.
  */
 export const fetchFile = (url: string, firstCache: RequestCache = 'default'): Promise<FetchedFile> =>
   patiently((isRetry) =>
@@ -86,10 +89,10 @@ export const fetchFile = (url: string, firstCache: RequestCache = 'default'): Pr
     }),
   );
 
-/** So long after its first failure a file is asked for again, in milliseconds. */
+/** The pause after the first failure, in milliseconds. */
 export const firstRest = 2000;
 const longestRest = 60_000;
-/** Ends after a while, or as soon as the device is back in a network. */
+/** Waits for so long, or until the device is back online. */
 export const rest = (ms: number): Promise<void> =>
   new Promise((goOn) => {
     const end = (): void => {
@@ -100,7 +103,7 @@ export const rest = (ms: number): Promise<void> =>
     addEventListener('online', end);
   });
 
-/** Whoever misses something, by its name. */
+/** The callers who wait for a missing file, by its name. */
 const missing = new Map<string, (() => void)[]>();
 
 function hasCome(name: string): void {
@@ -109,7 +112,7 @@ function hasCome(name: string): void {
   for (const goOn of waiting) goOn();
 }
 
-/** However many miss it, one asks for them all. */
+/** Goes on trying to load something. All who miss it share one series of tries. */
 async function askOn(name: string, load: () => Promise<unknown>): Promise<void> {
   const waiting = missing.get(name);
   for (let restMs = firstRest; missing.get(name) === waiting; restMs *= 2) {
@@ -122,13 +125,13 @@ async function askOn(name: string, load: () => Promise<unknown>): Promise<void> 
 }
 
 /**
- * Loads what the game can do without meanwhile: at once for whoever comes to want it, and if that fails ever more rarely, until it is there.
- * What has one name is the same for all.
+ * Loads a file without which the game can go on. If that fails it is tried again, less and less often, until the file is there. A new
+ * caller tries at once. Calls with the same `name` mean the same file.
  */
 export async function persistently(name: string, load: () => Promise<unknown>): Promise<void> {
   try {
     await load();
-    // Whoever has missed it so far needn't wait for the next try.
+    // Earlier callers needn't wait for their next try.
     hasCome(name);
   } catch {
     const waiting = missing.get(name) ?? [];

@@ -49,13 +49,13 @@ export function partner(skin: string, word: string): string {
   return sizes.has(path) ? path : '';
 }
 
-/** Browsers may drop a picture that nothing holds. */
+/** Holds every loaded picture, because browsers may drop pictures that nothing refers to. */
 const kept = new Map<string, Promise<HTMLImageElement>>();
 
 /** Loads a picture once and keeps it; nothing comes for an unknown or broken one. */
 export const loadImage = (skin: string): Promise<HTMLImageElement | undefined> => want(bringImage(skin));
 
-/** The same for one that nobody waits for, or only as a part of many. */
+/** The same, for a picture that nobody is waiting for, or only together with many others. */
 export async function bringImage(skin: string): Promise<HTMLImageElement | undefined> {
   const url = picture(skin)?.url;
   if (!url) return undefined;
@@ -70,13 +70,13 @@ export async function bringImage(skin: string): Promise<HTMLImageElement | undef
   }
 }
 
-/** Those that have come, by address. */
+/** The addresses of pictures that have been loaded. */
 const come = new Set<string>();
 /** Whether a picture shows with the next frame. */
 export const isAtHand = ({ url }: Picture): boolean => come.has(url) || url.startsWith('data:');
 
 let tellOfMissing = (): void => {};
-/** `hear` is called each time that a picture which shows hasn't come. */
+/** Calls `hear` whenever a node shows whose picture hasn't come yet. */
 export const hearOfMissingPictures = (hear: () => void): void => void (tellOfMissing = hear);
 
 /**
@@ -95,17 +95,17 @@ export async function watchPicture({ url }: Picture, redraw: () => void): Promis
   if (isLate || addressOf(url) !== url) redraw();
 }
 
-/** Has a picture ready to be painted that nobody waits for yet. */
+/** Loads and decodes a picture that will be needed soon. */
 export async function decodeImage(skin: string): Promise<void> {
   const found = picture(skin);
   const image = await (found && isAtHand(found) ? bringImage(skin) : fetchInTurn(() => bringImage(skin)));
-  // Of many at once a browser may leave some out.
+  // If many are decoded at once the browser may refuse some. That does no harm.
   await image?.decode().catch(() => {});
 }
 
-/** Those that are on their way. */
+/** The pictures that are being loaded. */
 const coming = new Map<string, Promise<HTMLImageElement>>();
-/** Addresses that hold a whole picture, for those that the browser couldn't load from their own. */
+/** Data URLs that replace addresses from which the browser couldn't load a picture. */
 const whole = new Map<string, string>();
 const addressOf = (url: string): string => whole.get(url) ?? url;
 
@@ -119,7 +119,7 @@ async function fetchWhole(url: string): Promise<HTMLImageElement> {
   try {
     return await untilSilence((signal) => load(url, signal));
   } catch {
-    // For a picture that never ends browsers go on waiting, however often it is asked for: it comes like any other file.
+    // If a picture never ends, browsers wait for it for ever and don't ask again. So it is fetched as a file.
     const address = dataUrl(await fetchFile(url, 'reload'));
     const image = await load(address);
     whole.set(url, address);
@@ -127,7 +127,7 @@ async function fetchWhole(url: string): Promise<HTMLImageElement> {
   }
 }
 
-/** Not `decode()`: it takes one picture after the other and none while the page is hidden. Painting decodes all at once. */
+/** Waits for the `load` event and not for `decode()`, which handles one picture after another, and none while the page is hidden. */
 function load(url: string, signal?: AbortSignal): Promise<HTMLImageElement> {
   return new Promise((resolve, reject) => {
     const image = new Image();
@@ -141,7 +141,7 @@ function load(url: string, signal?: AbortSignal): Promise<HTMLImageElement> {
   });
 }
 
-/** An address that holds the file itself: the browser has nothing to load. */
+/** A data URL, which contains the file. */
 export function dataUrl({ type, bytes }: FetchedFile): string {
   let text = '';
   for (let at = 0; at < bytes.length; at += 8192) text += Reflect.apply(String.fromCharCode, null, bytes.subarray(at, at + 8192));
@@ -153,12 +153,12 @@ export async function loadPictures(skins: readonly string[]): Promise<void> {
   await Promise.all(skins.map((skin) => loadImage(skin)));
 }
 
-/** Fetches what the next scenes show, one after the other, before everything else that nobody waits for. */
+/** Fetches the pictures of the next scenes one after the other, before all other files that are fetched ahead. */
 export function expectPictures(skins: readonly string[]): void {
   for (const skin of skins) void fetchInTurn(() => bringImage(skin), true);
 }
 
-/** Edges that overlap in the picture tear it into pieces: that is reported once. */
+/** Reports, once, a nine-grid whose edges overlap: such a picture would look torn. */
 export function checkGrid(skin: string, grid: string): void {
   const [top = 0, right = 0, bottom = 0, left = 0] = grid.split(',').map(Number);
   const [width, height] = sizes.get(find(skin)) ?? [Infinity, Infinity];

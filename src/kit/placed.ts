@@ -9,13 +9,13 @@ export interface Area extends Point {
   readonly height: number;
 }
 
-/** Positions and sizes may arrive as NaN from arithmetic with unset ones: that means unset as well. */
+/** Values that were calculated from unset ones may be NaN. They count as unset too. */
 const told = (value: number | undefined): number | undefined => (Number.isNaN(value) ? undefined : value);
 
-/** Nodes that want to hear of their size and may have another one. */
+/** Nodes whose size may have changed, and that have handlers for it. */
 const unheard = new Set<Placed>();
 
-/** Tells every node that asked for it of its new size, until none changes any more. */
+/** Calls the handlers of all nodes whose size has changed, until no size changes any more. */
 export function settle(): void {
   let calls = 0;
   for (const node of unheard) {
@@ -189,7 +189,7 @@ export abstract class Placed {
   get parent(): Placed | undefined {
     return this.#parent;
   }
-  /** From the lowest to the topmost. A new list after each change, so that a loop over it may add and remove. */
+  /** The children, the lowest first. Each change makes a new list, so that a loop over it may add and remove children. */
   get children(): readonly Placed[] {
     return this.#children;
   }
@@ -224,7 +224,7 @@ export abstract class Placed {
     this.moved();
     return () => this.#sizeHandlers.delete(handler);
   }
-  /** Whether there was anything to tell. */
+  /** Calls the handlers if the size has changed. Returns whether it has. */
   tellSize(): boolean {
     const size = [this.axes.x.length, this.axes.y.length];
     if (size.every((length, i) => length === this.#heardSize[i])) return false;
@@ -281,7 +281,7 @@ export abstract class Placed {
     return this.#parent?.startInRow(this, side) === undefined ? axis.start + axis.hold : axis.pos;
   }
 
-  /** The middle takes the place of the edges, and an edge that of the middle. Unsetting one leaves the others alone. */
+  /** Sets a distance to the parent. A distance to the middle replaces those to the edges, and the other way round. */
   #hang(side: Side, by: 'near' | 'far' | 'center', value: number | undefined): void {
     const distance = told(value);
     const rivals = by === 'center' ? { near: undefined, far: undefined } : { center: undefined };
@@ -295,14 +295,14 @@ export abstract class Placed {
     axis.tell(size !== undefined && isStretched ? { size: told(size), far: undefined } : { size: told(size) });
   }
 
-  // What the layout asks and tells its nodes
+  // Used by the layout
 
   /** How far the children have been scrolled away. */
   get scrolled(): Point {
     return origin;
   }
 
-  /** The length that picture, text or children give a node without one of its own. */
+  /** The length of a node without one of its own, from its picture, text or children. */
   contentLength(side: Side): number {
     return Math.max(0, ...this.#children.map((child) => (child.visible ? child.axes[side].reach : 0)));
   }
@@ -317,7 +317,7 @@ export abstract class Placed {
     this.axes[side].contentChanged();
   }
 
-  /** The length on this side isn't known any more. */
+  /** The length on this side has to be calculated again. */
   resized(side: Side): void {
     if (this.#sizeHandlers.size) unheard.add(this);
     this.moved();

@@ -17,7 +17,7 @@ export class ProgressBar extends Box {
     return this.#value;
   }
   set value(value: number) {
-    // Nothing of nothing is an empty bar.
+    // 0 of 0 gives NaN, which shows as an empty bar.
     this.#value = Math.min(Math.max(value || 0, 0), 1);
     this.bar.el.style.clipPath = `inset(0 ${100 - 100 * this.#value}% 0 0)`;
   }

@@ -2,7 +2,7 @@ import { type Box, nodeOf } from './box.ts';
 import type { Area, Point } from './placed.ts';
 import { stageScale } from './scale.ts';
 
-/** A fingertip in design pixels: smaller controls take taps from around them up to this size. */
+/** The size of a fingertip in design pixels. Smaller controls also take taps around them, up to this size. */
 const fingertip = 120;
 
 function widened({ x, y, width, height }: Area): Area {
@@ -16,7 +16,7 @@ const distance = ({ x, y, width, height }: Area, to: Point): number =>
 const encloses = (outer: Area, { x, y, width, height }: Area): boolean =>
   !distance(outer, { x, y }) && !distance(outer, { x: x + width, y: y + height });
 
-/** What lies uppermost at an element's middle. By the kit's numbers: WebKit tells places under a zoom in other pixels. */
+/** The topmost element at another one's middle. It uses the kit's own positions, since WebKit's are wrong within a zoomed element. */
 function atMiddle(el: Element): Element | null {
   const { x, y, width, height } = nodeOf(el)!.stageArea;
   const stage = nodeOf(el.closest('.stage'));
@@ -25,8 +25,8 @@ function atMiddle(el: Element): Element | null {
 }
 
 /**
- * What a finger that has come down on `hit` means, and where it may move meanwhile. Beside a small control it means that control,
- * as long as it has only met the ground that the control stands on: a neighbour keeps all of its own taps.
+ * Returns the node that a finger on `hit` means, and the area that it may move within. If `hit` is only the ground around a small control,
+ * the control is meant. A neighbouring control keeps all of its own taps.
  */
 export function pressed(hit: Box, at: Point, stage: Box): { node: Box; area: Area } {
   const ground = hit.stageArea;
@@ -41,7 +41,7 @@ export function pressed(hit: Box, at: Point, stage: Box): { node: Box; area: Are
   return near ? { node: near.node, area: widened(near.area) } : { node: hit, area: ground };
 }
 
-/** Whether a mask, a veil or another page lies over a control. One that is scrolled away is as free as its list. */
+/** Whether a mask, a veil or another page covers a control. For a control that is scrolled out of view, its list is checked. */
 export function isCovered(target: EventTarget | null): boolean {
   if (!(target instanceof Element) || !nodeOf(target)) return false;
   const [top, list] = [atMiddle(target), target.parentElement?.closest('.scroll')];
@@ -49,7 +49,7 @@ export function isCovered(target: EventTarget | null): boolean {
   return list ? isCovered(list) : !!top;
 }
 
-/** The tab key passes over what is covered; behind the last control it leaves the game, as on any page. */
+/** Moves the focus by the tab key, past all covered controls. After the last one it leaves the game, as on any page. */
 export function stepFocus(frame: HTMLElement, event: KeyboardEvent): void {
   const all = Array.from(frame.querySelectorAll<HTMLElement>('button, input, textarea'));
   if (event.shiftKey) all.reverse();
@@ -60,7 +60,7 @@ export function stepFocus(frame: HTMLElement, event: KeyboardEvent): void {
   next.focus();
 }
 
-/** Stories and results go on by a tap anywhere: a key that no control has the focus for makes it. */
+/** Taps the middle of the stage, for a key that is pressed while no control has the focus: stories and results go on that way. */
 export function tapAnywhere(stage: Box): void {
   const ground = nodeOf(document.elementFromPoint(innerWidth / 2, innerHeight / 2));
   if (ground && encloses(ground.stageArea, stage.stageArea)) ground.touch();

@@ -4,7 +4,7 @@ import { Lettered } from './label.ts';
 /** A node of this name keeps its size, and so do its children. */
 const sizeKeeper = 'qvTag';
 
-/** Letters have whole sizes; what was rounded off is kept, so that many changes of the window leave no trace. */
+/** The exact sizes of letters, which are rounded. Without them the errors would add up when the window changes often. */
 const exactSizes = new WeakMap<Lettered, number>();
 function rescaleLetters(text: Lettered, factor: number): void {
   const before = exactSizes.get(text);

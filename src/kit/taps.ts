@@ -3,46 +3,46 @@ import { eachFrame } from './clock.ts';
 import type { Area, Point } from './placed.ts';
 import { isCovered, pressed, stepFocus, tapAnywhere } from './reach.ts';
 
-/** Fingers tremble: this far from where it came down, in design pixels, a finger is still on the spot. */
+/** A finger that has moved less than this, in design pixels, counts as not moved. */
 const tremor = 20;
 
 interface Press {
   readonly node: Box;
-  /** Where the node lay when it was pressed; it may shrink or move under the finger. */
+  /** The node's area when it was pressed. The node itself may get smaller or move meanwhile. */
   readonly area: Area;
   readonly start: Point;
 }
-/** Of each finger that is down, by the pointer's id. */
+/** The presses of all fingers that are down, by the pointer's id. */
 const presses = new Map<number, Press>();
 
-/** So long are two quick taps apart at most. */
+/** Two taps within this time, in milliseconds, and `wobble` count as a double tap. */
 export const doubleTapMs = 350;
-/** And so far. */
+/** The greatest distance between two taps of a double tap, in design pixels. */
 const wobble = 60;
 
 interface Tap extends Point {
   control: Element | null;
   until: number;
 }
-/** One of each thumb. */
+/** The last two taps, because two thumbs may tap in turns. */
 let lastTaps: readonly Tap[] = [];
 
 const controlOf = ({ el }: Box): Element | null => el.closest('.taps');
 
 /**
- * The second of two quick taps means what the first has met: never what has come up there since, or come to light. What counts is
- * when the finger came down, since a page that is being built lets it wait.
+ * Whether a tap is only the second one of a double tap, and would hit something that has appeared since the first one. The time at which
+ * the finger came down counts, because a busy browser reports it late.
  */
 const isEcho = (node: Box, { x, y }: Point, pressedAt: number): boolean =>
   lastTaps.some((tap) => pressedAt < tap.until && controlOf(node) !== tap.control && Math.hypot(x - tap.x, y - tap.y) < wobble);
 
-/** Whatever lies in here is new to the finger: a page that comes up again, also where the last tap has closed it. */
+/** Tells that a page has appeared anew. The second tap of a double tap must not hit it, not even the control that was tapped first. */
 export function comeUpAnew(page: Box): void {
   for (const tap of lastTaps) if (page.el.contains(tap.control)) tap.control = null;
   endPresses(page);
 }
 
-/** The finger has left what it pressed, or has become busy with something else: there will be no tap. */
+/** Ends a press without a tap, because the finger has left the node or has begun to scroll. */
 export function endPress(id: number, at = presses.get(id)?.start): void {
   const ended = presses.get(id);
   presses.delete(id);
@@ -52,14 +52,14 @@ function endPresses(within: Box): void {
   for (const [id, { node }] of presses) if (within.contains(node)) endPress(id);
 }
 
-/** Lists that a finger has flicked, and the frames until they rest unless the browser moves them again. */
+/** Lists that are still scrolling by themselves, with the number of frames after which they count as stopped. */
 const flights = new Map<Box, number>();
 
-/** The browser moves a list. Whoever touches it now wants to stop it, and has pressed nothing. */
+/** Must be called when the browser has scrolled a list. A touch on the moving list only stops it, and presses nothing. */
 export function flyPast(list: Box): void {
   endPresses(list);
   const isNew = !flights.has(list);
-  // Frames, no time: on a busy phone news of the flight comes late as well.
+  // Counted in frames and not in time, because a busy phone also reports the scrolling late.
   flights.set(list, 3);
   if (!isNew) return;
   const stop = eachFrame(flights, () => {
@@ -84,7 +84,7 @@ const isField = (target: EventTarget | null): boolean => target instanceof Eleme
 export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (event: PointerEvent) => Point): void {
   frame.addEventListener('pointerdown', (event) => {
     if (event.button > 0) return;
-    // No other finger is down: whichever was has left without a word.
+    // This is the only finger that is down. Others that seem to be down have been lifted without an event.
     if (event.isPrimary) for (const id of presses.keys()) endPress(id);
     const [hit, start] = [nodeOf(event.target) ?? stage, toStagePoint(event)];
     if (event.pointerType !== 'mouse' && flies(hit)) return;
@@ -121,14 +121,14 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
     'keydown',
     (event) => {
       if (event.key === 'Tab') return stepFocus(frame, event);
-      // Held down, the key would press its button again and again, and then whatever that has opened.
+      // A key that is held down repeats itself. It would press its button again and again, and then buttons of the page that this opens.
       if (event.repeat && event.key === 'Enter' && !(event.target instanceof HTMLTextAreaElement)) {
         event.preventDefault();
         return event.stopPropagation();
       }
       if (event.target === document.body && ['Enter', ' '].includes(event.key) && !event.repeat) return tapAnywhere(stage);
       if (!isCovered(event.target)) return;
-      // It had the focus before something came to lie over it.
+      // The control has the focus, but something covers it by now.
       (event.target as HTMLElement).blur();
       event.stopPropagation();
     },
@@ -136,7 +136,7 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
   );
   frame.addEventListener('touchend', (event) => {
     if (!event.cancelable || isField(event.target)) return;
-    // Else the browser goes on to press whatever the tap has brought up under the finger.
+    // Otherwise the browser would also click on whatever the tap has opened under the finger.
     event.preventDefault();
     if (isField(document.activeElement)) (document.activeElement as HTMLElement).blur();
   });

@@ -15,7 +15,7 @@ export function once<T extends object>(owner: T, fn: Tick<T>, ms: number): void 
   });
 }
 
-/** Calls `fn` on its owner every `ms`. What a busy, hidden or sleeping page has missed is left out: no crowd of calls follows. */
+/** Calls `fn` on its owner every `ms`. Calls that a busy, hidden or sleeping page has missed are left out. */
 export function every<T extends object>(owner: T, fn: Tick<T>, ms: number): void {
   start(owner, fn, () => {
     const period = Math.max(ms, 1);
@@ -38,8 +38,8 @@ export function frames<T extends object>(owner: T, fn: Tick<T>): void {
 }
 
 /**
- * Tells how many milliseconds ago it was started. Somebody may set the device's clock back meanwhile, and a page's own time stands still
- * while the device sleeps: whichever has gone further is right.
+ * Returns a function that tells how many milliseconds have passed. It uses two clocks and takes the larger result: the device's clock may
+ * be set back, and the page's own clock may stand still while the device sleeps.
  */
 export function stopwatch(): () => number {
   const [wall, page] = [Date.now(), performance.now()];

@@ -1,4 +1,4 @@
-/** A file that takes longer may never come: nothing else waits for it any more. */
+/** If a file takes longer than this, other files don't wait for it any more. */
 const patienceMs = 60_000;
 const over = (file: Promise<unknown>): Promise<void> =>
   new Promise((end) => {
@@ -10,12 +10,12 @@ const over = (file: Promise<unknown>): Promise<void> =>
     file.then(settled, settled);
   });
 
-/** Browsers keep six lines to a host: what is fetched ahead leaves most of them to what the player comes to want. */
+/** So many files are fetched ahead at once. Browsers open six connections to a host, and most must stay free for urgent files. */
 const aheadAtOnce = 2;
 
 let wanted = 0;
 let aheadUnderWay = 0;
-/** What nobody waits for yet, in the order in which it is likely to be needed. */
+/** The files to fetch ahead, in the order in which they will probably be needed. */
 const ahead: (() => Promise<unknown>)[] = [];
 
 function goOn(): void {
@@ -38,13 +38,13 @@ export function want<File>(file: Promise<File>): Promise<File> {
   return file;
 }
 
-/** How many that come next have been asked for at this moment. */
+/** How many `next` files have been added by the running code. They keep their order. */
 let nextCount = 0;
 
-/** Fetches a file that nobody waits for yet, as soon as the line is free and it is its turn. What comes `next` is first in the row. */
+/** Fetches a file ahead, when no urgent file is loading and its turn has come. With `next` it is put first in the queue. */
 export const fetchInTurn = <File>(fetch: () => Promise<File>, next = false): Promise<File> =>
   new Promise((resolve, reject) => {
-    // One that throws at once has failed like any other.
+    // An async function, so that an error at the start of `fetch` rejects the promise too.
     const go = async (): Promise<void> => {
       try {
         resolve(await fetch());
@@ -54,14 +54,14 @@ export const fetchInTurn = <File>(fetch: () => Promise<File>, next = false): Pro
     };
     if (next) ahead.splice(nextCount++, 0, go);
     else ahead.push(go);
-    // Not before all that are asked for together stand in the row, the first of them in front.
+    // Starts only when the running code has added all its files, so that their order counts.
     queueMicrotask(() => {
       nextCount = 0;
       goOn();
     });
   });
 
-/** Ends when all signs that texts need have come. The set's own promise waits for a frame, which a hidden page never draws. */
+/** Waits until all fonts that texts need have come. `document.fonts.ready` waits for a frame, which a hidden page never draws. */
 async function untilSigned(): Promise<void> {
   for (;;) {
     const coming = [...document.fonts].filter(({ status }) => status === 'loading');
@@ -69,5 +69,5 @@ async function untilSigned(): Promise<void> {
     await Promise.allSettled(coming.map(({ loaded }) => loaded));
   }
 }
-// Browsers fetch them by themselves.
+// Browsers load fonts by themselves, so this watches for them.
 globalThis.document?.fonts?.addEventListener('loading', () => void want(untilSigned()));

@@ -47,7 +47,7 @@ export function animate(
       eachFrame(target, (now) => {
         if (now >= begin && now < begin + ms) draw(ease((now - begin) / ms));
       });
-    // Between two frames, so that movements in a row don't lose a bit of a frame each.
+    // Ends at the exact time and not with the next frame, so that several movements in a row don't get longer.
     const id = setTimeout(finish, delay + ms);
     const each: Running = {
       target,
@@ -77,7 +77,7 @@ export function tween<T extends object, K extends keyof T & string>(
     ms,
     (share) => {
       starts ??= ends.map(([key]) => values[key] ?? 0);
-      // The end is exact whatever the arithmetic.
+      // The last step sets the exact end values, without rounding errors.
       ends.forEach(([key, end], i) => (values[key] = share === 1 ? end : starts![i]! + (end - starts![i]!) * share));
     },
     pace,
