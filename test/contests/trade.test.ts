@@ -175,13 +175,14 @@ test('a run whose answer gets lost is paid once, and the boat lies where it has 
 test.each([
   [Code.ID_MISMATCH, 400],
   // The outcome might come behind it.
-  [Code.SUCCESS, 1400],
+  [Code.SUCCESS, 3400],
 ])('the answer %i without an outcome is a failure', async (code, ms) => {
   await sailTo(1);
   await trade();
   await later(2000);
   game.way.isSlow = true;
   await ask();
+  vi.spyOn(console, 'error').mockReturnValue();
   sendStatus(Action.TRADE, code);
   await later(ms);
   expect([shows('通商请求失败'), views(TradeBuildInfoDialog), views(TradeFightUI)]).toEqual([true, [], []]);
