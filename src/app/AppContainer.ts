@@ -13,11 +13,11 @@ import { untilInstalled, viewClass } from './views.ts';
 import { busyUntilSeen, isAtRest, lockUntil, openAnew, renewing, unseenMs } from './waiting.ts';
 import { untilThere } from './wayIn.ts';
 
-/** What the container tells a view, if the view wants to know. */
+/** The functions of a view that the container calls, if the view has them. */
 export interface PageHooks {
-  /** The page stops its timers while another covers it: it is dismissed then, and shown again afterwards. */
+  /** The page wants to rest while another page covers it: `onDismiss` is called then, and `onShow` again afterwards. */
   readonly haveMask?: true;
-  /** The page is the only way on: what opens while it shows opens under it, and is there when it closes. */
+  /** The player must finish this page first: other pages open below it, and show when it closes. */
   readonly staysOnTop?: true;
   /** At each opening, before anything shows, with the sender's data; also when the page is open already. */
   onUpdate?(data?: unknown): void;
@@ -25,7 +25,7 @@ export interface PageHooks {
   onShow?(data?: unknown): void;
   /** The page has left the display. Closing a closed page runs it again. */
   onDismiss?(): void;
-  /** Shows the record as it is now: it has moved without the player's doing, or while another page covered this one. */
+  /** Shows the record as it is now. It has changed without the player's doing, or while another page covered this one. */
   onRenew?(): void;
   /** The close button was tapped. Without this the page closes. */
   onCloseTap?(): void;
@@ -37,12 +37,12 @@ export type PageView = Box & PageHooks;
 
 type Entry = PageEntry<unknown>;
 
-/** Wants of a group's opening that the busy overlay hides everything behind it. */
+/** Whether the busy overlay must be black while the page's resource group loads. */
 const wantsBlack = (data: unknown): boolean => (data as { loadingBlack?: boolean } | undefined)?.loadingBlack === true;
 
 /**
- * A dialog that is closing, or that lies elsewhere than it is to open, such as under a page, is first closed for good: what its
- * earlier opening still has to do is done before it hears of the next one.
+ * Closes a dialog at once if it is already closing, or is open in another layer, such as under a page. So everything that belongs to its
+ * earlier opening is done before it opens again.
  */
 function retire(view: Box, layer: Box): void {
   if (view instanceof Dialog && !(view.isPopup && view.parent === layer)) void view.close(false);
@@ -50,10 +50,10 @@ function retire(view: Box, layer: Box): void {
 
 const isPage = (view: PageView): boolean => !(view instanceof Dialog);
 
-/** What is done ahead has rests between its steps: a slow phone has its time for the player. */
+/** The pauses between the steps of work that is done ahead, so that a slow phone has time for the player. */
 const restMs = 150;
 
-/** Pixels of what may be a person, a scene or its ground: without them a page would show bare frames. */
+/** Pictures with at least so many pixels may be persons or backgrounds. A page waits for these, or it would show bare frames. */
 const leastScenery = 200_000;
 
 const isInSight = ({ stageArea: { x, y } }: Box): boolean => x < stage.width && y < stage.height;
@@ -68,26 +68,26 @@ const sceneryOf = (node: Box): string[] => {
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** Holds everything the player sees: makes, stacks, hides and closes the pages, and shows toasts and the busy overlay. */
+/** Contains everything that the player sees. It creates, stacks, hides and closes the pages, and shows toasts and the busy overlay. */
 export class AppContainer extends Box {
   readonly mBottom = this.add(Box, fill);
-  /** Takes the taps that are still meant for the busy overlay when it has just gone. */
+  /** Takes taps for a moment after the busy overlay has closed, because they were still meant for it. */
   readonly #shield = this.add(Box, fill);
   readonly mTop = this.add(Box, fill);
   readonly toast = new Toast(this.mBottom);
 
   readonly #views = new Map<string, PageView>();
   readonly #isInitResGroups = new Set<string>();
-  /** All that is open, from the lowest to the topmost. A page hides the pages and dialogs below it, but no overlay. */
+  /** All open views, the lowest first. A page hides the pages and dialogs below it, but no overlays. */
   #allUI: PageView[] = [];
   readonly #overlays = new WeakSet<Box>();
   #appearPages: PageView[] = [];
-  /** Those that haven't followed the record yet. */
+  /** The views that still have to be renewed after a change of the record. */
   readonly #behind = new Set<PageView>();
   #isFollowing = false;
   #mLoadingCount = 0;
   #mLoadingProUI: LoadingProUI | undefined;
-  /** Counts the clearings: what was asked for before one must not open after it. */
+  /** Counts how often all pages were cleared. A page that was asked for before must not open afterwards. */
   #era = 0;
 
   constructor() {
@@ -110,7 +110,7 @@ export class AppContainer extends Box {
   async #openBehindOverlay(entry: Entry, group: string | undefined, data: unknown): Promise<void> {
     const era = this.#era;
     this.enterLoadingPro(wantsBlack(data));
-    // Some browsers let nothing be heard while a page is built: the tap's click goes first.
+    // Some browsers play no sound while a page is being built, so the click of the button must start before.
     const clicked = new Promise((goOn) => setTimeout(goOn));
     const isLoaded = await Promise.all([group && loadGroup(group), viewClass(entry.view) ?? untilThere('code'), clicked]).then(
       () => true,
@@ -125,7 +125,7 @@ export class AppContainer extends Box {
       sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
       await offerUpdate(this);
     } else {
-      // Nothing on the screen would ask for it once more: no page is left, or the game itself wanted to tell something.
+      // The player can't ask for this page again, because no page is open, or because the game opens it by itself. So he is asked.
       await askToRetry();
       if (era === this.#era) this.enter(entry, data);
     }
@@ -162,8 +162,8 @@ export class AppContainer extends Box {
   }
 
   /**
-   * Builds pages that the player will soon open, one after the other: what their first opening has to do then is as little as any
-   * later one. The name of a resource group among them only has it loaded.
+   * Builds pages that the player will soon open, one after the other, so that their first opening is as fast as later ones. For the name
+   * of a resource group it only loads the group.
    */
   async buildAhead(steps: readonly (PageEntry | string)[]): Promise<void> {
     const era = this.#era;
@@ -173,14 +173,14 @@ export class AppContainer extends Box {
       try {
         if (group) await loadGroupAhead(group, true);
       } catch {
-        // It is asked for again when the page opens, and told then.
+        // If that has failed, the page loads it again when it opens, and tells the player then.
         continue;
       }
       await pause(this, restMs);
-      // Whoever was to open them has left.
+      // The player has left the server.
       if (era !== this.#era) return;
       if (entry) await this.#build(entry);
-      // From now on it opens within the tap.
+      // From now on pages of this group open without waiting.
       if (group) this.#isInitResGroups.add(group);
     }
   }
@@ -188,9 +188,9 @@ export class AppContainer extends Box {
     if (this.view(entry)) return;
     const view = this.#make(entry as Entry);
     await pause(view, restMs);
-    // He was quicker.
+    // The player has opened the page meanwhile.
     if (view.parent) return;
-    // For a moment it lies unseen below everything else, so that the browser sets its texts.
+    // For a moment it is put invisibly below everything else, so that the browser measures its texts.
     view.alpha = 0;
     this.mBottom.addChildAt(view, 0);
     try {
@@ -226,7 +226,7 @@ export class AppContainer extends Box {
     const isOverlay = this.#overlays.has(page);
     const [lowest] = this.#stack;
     if (lowest && !isOverlay && !page.staysOnTop && !this.#stack.some(isPage)) {
-      // Dialogs that were quicker than the first page lie over it: below it nobody would ever find them.
+      // If dialogs have opened before the first page, the page goes below them. Otherwise they would stay hidden.
       this.mBottom.addChildAt(page, this.mBottom.children.indexOf(lowest));
       this.#allUI.splice(this.#allUI.indexOf(lowest), 0, page);
       placeMask();
@@ -254,13 +254,13 @@ export class AppContainer extends Box {
       view.removeSelf();
       dropRowsIn(view);
       view.onDismiss?.();
-      // Unless that has opened it again.
+      // `onDismiss` may have opened the view again.
       if (!view.parent) this.#disappear(view);
       this.followRecord();
     }
   }
 
-  /** Also a page that only cares about appearing has to make way for the one below it. */
+  /** Takes a view off the list of those that hear whether they are the topmost one, and tells the next one. */
   #disappear(view: PageView): void {
     view.onDisappear?.();
     const at = this.#appearPages.lastIndexOf(view);
@@ -280,7 +280,7 @@ export class AppContainer extends Box {
   /** Opens a dialog above all others, outside the stack. */
   async openAbove(entry: PageEntry, data: unknown): Promise<void> {
     const era = this.#era;
-    // A record may bring gifts while the player hears his story, before the code of all pages has come: nobody is asked for their sake.
+    // The game may open a dialog by itself before its code has come. It waits for the code without asking the player to try again.
     if (!viewClass(entry.view)) await untilInstalled(entry.view);
     if (era !== this.#era) return;
     const dialog = (this.view(entry) ?? this.#make(entry as Entry)) as Dialog & PageHooks;
@@ -295,7 +295,7 @@ export class AppContainer extends Box {
     void dialog.popup(this.mTop);
   }
 
-  /** What a new page hides: the page below it and every dialog above that one. */
+  /** Hides the page below a new one, and every dialog above that page. */
   #removeHidenUI(): void {
     for (const view of this.#topGroup().toReversed()) {
       view.removeSelf();
@@ -304,7 +304,7 @@ export class AppContainer extends Box {
     placeMask();
   }
 
-  /** They come back to where they lay: right over what still shows of all that was below them. */
+  /** Shows the hidden views again, at their old places in the order. */
   #uncover(): void {
     for (const view of this.#topGroup()) {
       if (view.parent) continue;
@@ -317,18 +317,18 @@ export class AppContainer extends Box {
     placeMask();
   }
 
-  /** The record has moved: whatever shows follows it. */
+  /** Must be called when a record has changed: all views that show are marked to be renewed. */
   renew(): void {
     for (const view of this.#views.values()) if (view.parent && view.onRenew) this.#behind.add(view);
     this.followRecord();
   }
 
   /**
-   * Pages follow the record as soon as nothing is under way on them, nor on what lies over them or is about to; and never before the
-   * player has seen what an overlay tells. Whoever has waited or closed something goes on first.
+   * Renews the marked views. Each waits until no request and no movement is under way on it or on views above it, and until overlays have
+   * closed. It happens a moment later, so that code that has waited for the same event runs first.
    */
   followRecord(): void {
-    // At once: no finger may come down before the hand is there.
+    // The tutorial goes on at once, so that the player can't tap anything before its hand shows.
     queueMicrotask(() => this.#leadOn());
     if (this.#behind.size && !this.#isFollowing) setTimeout(() => this.#follow());
     this.#isFollowing = this.#behind.size > 0;
@@ -339,16 +339,16 @@ export class AppContainer extends Box {
     for (const view of this.#behind) {
       const layers = [...this.mBottom.children, ...this.mTop.children] as PageView[];
       const above = layers.slice(layers.indexOf(view)).filter((layer) => this.#isView(layer));
-      // An overlay that shows, or a dialog on its way out.
+      // Visible overlays and dialogs that are closing don't count.
       const passes = (layer: PageView): boolean =>
         layer instanceof Dialog ? !layer.isPopup : layer.visible && this.#overlays.has(layer);
       if (!view.parent || above.some((layer) => !isAtRest(layer) || (layer !== view && passes(layer)))) continue;
       this.#behind.delete(view);
-      // What a dialog asked for on its way out would find nobody.
+      // A closing dialog isn't renewed, because nobody would see the result.
       if (!(view instanceof Dialog) || view.isPopup) renewing(() => view.onRenew?.());
     }
   }
-  /** The tutorial goes on from the uppermost view, as soon as nothing is under way there and its hand shows nowhere. */
+  /** Lets the tutorial go on from the topmost view, if nothing is under way there and the tutorial's hand doesn't show yet. */
   #leadOn(): void {
     const hand = this.view(pages.GUIDE_PAGE);
     if (this.#mLoadingCount || (hand?.parent && hand.visible)) return;
@@ -365,7 +365,7 @@ export class AppContainer extends Box {
     return [...this.#views.values()].includes(layer);
   }
 
-  /** Pages and dialogs. */
+  /** The open pages and dialogs, without overlays. */
   get #stack(): PageView[] {
     return this.#allUI.filter((view) => !this.#overlays.has(view));
   }
@@ -381,7 +381,7 @@ export class AppContainer extends Box {
     return at >= 0;
   }
 
-  /** The account has changed: every page goes, and nothing that was asked for before opens any more. */
+  /** Closes every page for good after a change of account. Pages that were asked for before don't open any more. */
   clearAllPage(): void {
     this.#era++;
     const views = [...this.#views.values()];
@@ -392,7 +392,7 @@ export class AppContainer extends Box {
     for (const view of views) view.dispose();
     this.#mLoadingCount = 0;
     this.closeLoadingPro();
-    // What was to follow a toast doesn't either.
+    // Toasts go too, together with everything that should have happened after them.
     for (const toast of this.mBottom.children) if (toast !== dialogMask) toast.dispose();
   }
 
@@ -400,7 +400,7 @@ export class AppContainer extends Box {
     this.#mLoadingCount++;
     this.#mLoadingProUI ??= new LoadingProUI();
     this.#mLoadingProUI.onShow(black);
-    // News may be the player's way out of what he waits for.
+    // The overlay is put below open notices, because one of them may be the player's only way out of the waiting.
     if (!this.#mLoadingProUI.parent) this.mTop.addChildAt(this.#mLoadingProUI, 0);
   }
 

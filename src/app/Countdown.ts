@@ -7,7 +7,10 @@ type Counted<Key extends string> = { [K in Key]: number | null };
 /** In milliseconds. */
 const doubtful = 60_000;
 let isAsked = false;
-/** A tick that comes so late was held up by a sleeping device, or somebody has set its clock. Whoever says hello hears the time. */
+/**
+ * Asks the server for the right times, after a tick that came more than `doubtful` milliseconds late: the device has slept, or its clock
+ * was set. The answer to a hello brings them.
+ */
 function askForTime(): void {
   if (!isAsked) sendNotification(GameCommand.REQ_HELLO);
   isAsked = true;
@@ -15,16 +18,16 @@ function askForTime(): void {
 }
 
 /**
- * Counts down the seconds that the server has put into records. It subtracts the time that has really passed: a page that slept
- * catches up with its first tick. Nobody is asked for what comes next; the server pushes it.
+ * Counts down the seconds that the server has put into records. It subtracts the time that has really passed, so that a page that slept
+ * is right again after one tick. At the end nothing is asked for: the server pushes the new state.
  */
 export class Countdown<Key extends string> {
   readonly #key: Key;
   readonly #records: () => readonly Counted<Key>[];
   readonly #onTick: () => void;
-  /** Since the numbers were last right. */
+  /** The time since the last subtraction. */
   #age = timer.stopwatch();
-  /** What each record held then. */
+  /** The values after the last subtraction, by record. */
   #held = new Map<object, number | null>();
   #isRunning = false;
 
@@ -35,8 +38,8 @@ export class Countdown<Key extends string> {
   }
 
   /**
-   * After every record, whether anybody waits yet or not: pushes leave out a moment that hasn't changed, so only a number that has
-   * been counted from its arrival on is right later. Fresh numbers count from now, the others run on.
+   * Must be called after every push, even if no count-down shows. Pushes leave out numbers that haven't changed, so each must be counted
+   * from its arrival on. New numbers count from now; the others run on.
    */
   start(): void {
     this.#subtract(this.#records().filter((record) => this.#held.get(record) === record[this.#key]));
@@ -45,7 +48,7 @@ export class Countdown<Key extends string> {
     timer.every(this, this.#tick, 1000);
   }
 
-  /** What is held belongs to nobody any more. */
+  /** Stops counting and forgets all records. */
   stop(): void {
     this.#held.clear();
     this.#end();

@@ -7,11 +7,11 @@ interface Decoded {
   readonly from: number;
 }
 
-/** Phones work at this rate; any other is converted while it plays. */
+/** The sample rate of phones. A sound with another one would be converted while it plays. */
 const rate = 48_000;
-/** An effect begins where it is louder than this. What comes before is silence, and the faint echo that the format sends ahead. */
+/** Everything before the first sample that is louder than this is skipped: it is silence that the file format adds. */
 const audible = 0.04;
-/** A sound that has to be fetched first may come so much later; after that it would belong to nothing that the player sees. */
+/** A sound that has to be loaded first may be late by so much. After that it would no longer fit to what the player sees. */
 const patienceMs = 1000;
 
 const coming = new Map<string, Promise<Decoded>>();
@@ -44,11 +44,11 @@ export async function loadEffect(path: string): Promise<Decoded> {
   return sound;
 }
 
-/** A player who has put the game away leaves the speaker to others. */
+/** Releases the phone's speaker for other apps while the game isn't shown. */
 export const restSpeaker = (): void => void output?.suspend();
 export const wakeSpeaker = (): void => void output?.resume().catch(() => {});
 
-/** Plays an effect once, from memory: an audio element would take longer than the finger stays on the button. */
+/** Plays an effect once, from memory. An audio element would start too late for the click of a button. */
 export class EffectPlayer extends EventTarget {
   readonly #path: string;
   #volume = 1;
@@ -71,7 +71,7 @@ export class EffectPlayer extends EventTarget {
 
   async play(): Promise<void> {
     const context = speaker();
-    // What is ready must start before the tap's other listeners have built a whole page.
+    // A sound that is ready starts at once, and not after an `await`: the other listeners of the tap may build a whole page first.
     const { buffer, from } = (context.state === 'running' && decoded.get(this.#path)) || (await this.#load(context));
     if (this.#isStopped) return;
     this.#gain = new GainNode(context, { gain: this.#volume });
@@ -84,7 +84,7 @@ export class EffectPlayer extends EventTarget {
   async #load(context: AudioContext): Promise<Decoded> {
     const asked = performance.now();
     const sound = await loadEffect(this.#path);
-    // Before the player's first touch it stays silent, and what was asked for meanwhile must not be heard all at once.
+    // Browsers play nothing before the player's first touch. Effects from that time must not all play together afterwards.
     if (context.state !== 'running') await context.resume();
     if (performance.now() - asked > patienceMs) throw new Error(`${this.#path} comes too late`);
     return sound;
@@ -92,7 +92,7 @@ export class EffectPlayer extends EventTarget {
 
   pause(): void {
     this.#isStopped = true;
-    // A tone that is cut off clicks.
+    // Fades out quickly, because a sound that is cut off makes a click.
     this.#gain?.gain.setTargetAtTime(0, output!.currentTime, 0.015);
     this.#source?.stop(output!.currentTime + 0.1);
   }

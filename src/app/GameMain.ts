@@ -23,10 +23,10 @@ import { type Feature, startUp } from './startUp.ts';
 import { installTexts, showAsWritten } from './text.ts';
 import { comesBehind } from './wayIn.ts';
 
-/** Below this much memory the native shell lets go of pictures early. */
+/** With less memory than this the native shell frees pictures early. */
 const littleMemory = 1048576;
 
-/** Of the group "preload", what the server page shows at its first moment: it comes ahead of the rest. */
+/** The files of the group "preload" that the server page shows first. They are loaded before the others. */
 const firstPage = [
   'text_config_json',
   'bg_game_jpg',
@@ -37,13 +37,13 @@ const firstPage = [
 ];
 
 type Span = readonly [from: number, to: number];
-/** The stretch that each group has on the bar of the native shell, and on that of a portal around the page. */
+/** The part of the progress bar that each group fills: on the native shell's bar, and on that of a portal around the page. */
 const bars = {
   preload: { shell: [0, 30], portal: [0.2, 0.5] },
   basic: { shell: [30, 100], portal: [0.5, 1] },
 } as const;
 
-/** Fetches the code of the pages behind the first: of the few with which a new player begins, and of all. */
+/** Functions that load the code of later pages: of the few that a new player sees first, and of all. */
 interface LaterViews {
   readonly opening: () => Promise<unknown>;
   readonly all: () => Promise<unknown>;
@@ -53,7 +53,7 @@ interface LaterViews {
 export class GameMain {
   readonly appContainer = new AppContainer();
   readonly #views: LaterViews;
-  /** A shell that tells twice who it is starts nothing twice. */
+  /** Whether the start has begun, in case the shell sends its information twice. */
   #hasBegun = false;
 
   constructor(features: readonly Feature[], views: LaterViews) {
@@ -71,7 +71,7 @@ export class GameMain {
     }
   }
 
-  /** Nothing loads before the shell has said which channel and which language this is. */
+  /** Asks the native shell for channel and language, and waits for the answer before anything is loaded. */
   #meetShell(shell: NonNullable<typeof nativeShell>): void {
     if (isPublished) shell.alertOnError = false;
     if (shell.totalMemory < littleMemory) shell.imageReleaseInterval = 10_000;
@@ -90,14 +90,15 @@ export class GameMain {
     await untilLoaded(() => initResources(Version.add.slice(1)));
     sendNotification(GameCommand.INIT_MUSIC);
     const letMusicPlay = sounds.holdMusic();
-    // The first page's texts stand in another hand until it has come. The group "preload" waits for it.
+    // The first page may show its texts in another font until this one has come. The group "preload" waits for it.
     void loadFamily('Court Serif');
     await untilLoaded(() => loadReses(firstPage));
-    // The line mustn't idle between the steps. What fails here fails again at its turn, and is told then.
+    // Everything is asked for now, so that the line isn't idle between the steps. Failures are ignored here: the later steps load the
+    // same files again, and tell the player.
     void Promise.allSettled([loadFamily('Court Brush'), loadGroup('preload'), loadGroup('basic')]);
     this.onPreLoadComplete();
     void painted().then(() => {
-      // A page that hasn't come about leaves them there, with a word why.
+      // If the page couldn't be built, `steps` stays, with a message that tells why.
       if (this.appContainer.view(pages.SERVER)?.parent) document.getElementById('steps')?.remove();
     });
     await this.#load('preload');
@@ -112,11 +113,11 @@ export class GameMain {
     const stop = listen(ServerCommand.UPATE_SERVER, () => {
       stop();
       sounds.loadAhead(PlayMp3Type.Click);
-      // While the player reads the page and reaches for its button.
+      // The rest is loaded while the player reads the page.
       void painted().then(() => this.#loadRest(letMusicPlay));
     });
-    // The pages of the mansion's menu, while the player looks around, and the map. A new player needs no more of them than the first two
-    // before he comes home from there.
+    // The pages of the mansion's menu and the map are built while the player looks around the mansion. A new player needs only the first
+    // two pages before he goes to the map.
     const { STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE } = pages;
     listen(SceneCommand.SHOW_HOME, () => {
       if (!isUntold()) void this.appContainer.buildAhead([STEWARD, GUEST, 'map', PROP, MISSION, ACHIEVE, STORE, WELFARE]);
@@ -128,12 +129,12 @@ export class GameMain {
   async #loadRest(letMusicPlay: () => void): Promise<void> {
     const isNew = retrieveProxy(ServerProxy).beginning === 'prologue';
     const { opening, all } = this.#views;
-    // What fails here fails again when it is needed, and is told then.
+    // Failures are ignored here: the files are loaded again when they are needed, and the player is told then.
     const bear = (): void => {};
     await Promise.all(isNew ? [loadCodec(), opening(), loadPrologue()] : [loadCodec(), all(), loadHome()])
       .then(codec)
       .catch(bear);
-    // Whoever reads as fast as his line brings the scenes has no room for music on it.
+    // On a weak line the music would slow down the scenes of a new player's story, so it waits until he is home.
     let isHome = false;
     listen(SceneCommand.SHOW_HOME, () => void (isHome = true));
     const music = (): void => {
@@ -179,21 +180,24 @@ export class GameMain {
   }
 }
 
-/** With the signs of its lines. */
+/** Loads the prologue and the parts of the fonts that its texts need. */
 const loadPrologue = (): Promise<unknown> =>
   Promise.all([loadGroup('story'), loadSigns(JSON.stringify(getRes('pre_start_story_json')), 'Court Brush')]);
 
-/** With the signs as frequent as "的". */
+/** Loads the mansion and the part of the font with the most frequent characters, to which "的" belongs. */
 const loadHome = (): Promise<unknown> => Promise.all([loadGroup('home'), loadSigns('的')]);
 
-/** The rest of the game would take the time that the first page needs to show. A hidden page shows nothing, and doesn't wait. */
+/**
+ * Waits until the first page has been painted, because loading the rest would slow it down. A hidden page isn't painted, so it doesn't
+ * wait.
+ */
 const painted = (): Promise<void> =>
   new Promise((goOn) => {
     requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(goOn)));
     setTimeout(goOn, 200);
   });
 
-/** A step that fails says so, and is taken again when the player asks for it. */
+/** Runs a step of the start. If it fails the player is asked whether to try again. */
 async function untilLoaded(step: () => Promise<unknown>): Promise<void> {
   for (;;) {
     try {

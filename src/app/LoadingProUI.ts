@@ -11,7 +11,7 @@ const [dAlpha, mDuration] = [0.4, 1000];
 /** Covers everything while the client waits: takes all taps and shows that something goes on. */
 export class LoadingProUI extends Box {
   readonly shape = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0, color: '#000000' });
-  /** The words and the bar are thin, and the page behind them may be bright. */
+  /** A dark band behind the words and the bar, which couldn't be seen on a bright page. */
   readonly ground = this.add(Image, { left: 0, right: 0, centerY: 0, height: 250, skin: 'bg_toast_png', sizeGrid: '53,0,53,0' });
   readonly mRootBox = this.add(Box, { centerX: 0, centerY: 0, width: barWidth, height: 80 });
   readonly mTextBox = this.mRootBox.add(HBox, { centerX: 0, top: 0, height: 39, space: 3 });
@@ -22,7 +22,7 @@ export class LoadingProUI extends Box {
   readonly spark = this.bar.add(Image, { centerY: 0, width: 48, height: 57, anchorX: 0.5, skin: 'ic_pb_splash_png' });
 
   #textIndex = 0;
-  /** Tells a wave that was stopped from the one that runs. */
+  /** The number of the running wave. Earlier waves end when they see another number. */
   #run = 0;
 
   constructor() {
@@ -45,7 +45,7 @@ export class LoadingProUI extends Box {
     if (black || !this.parent) stopTweens(this);
     this.shape.alpha = black ? 1 : dAlpha;
     this.ground.visible = !black;
-    // Most answers come at once: a page that darkens each time would only flicker.
+    // The overlay becomes visible only after a moment, because most answers come at once and the page would flicker.
     if (black) this.alpha = 1;
     else if (!this.parent) {
       this.alpha = 0;
@@ -71,7 +71,7 @@ export class LoadingProUI extends Box {
     }
   }
 
-  /** One glyph after the other jumps; the next showing goes on where this one was stopped. */
+  /** Lets one word after the other jump. The next time it goes on where it was stopped. */
   async #wave(run: number): Promise<void> {
     while (run === this.#run) {
       const glyph = this.mTextBox.children[this.#textIndex]!;

@@ -2,7 +2,7 @@ import { stopTweens, tween } from '../kit/index.ts';
 import { speaker } from './EffectPlayer.ts';
 import { contentUrl } from './resources.ts';
 
-/** Whoever only passes through a place goes on hearing what he heard. */
+/** New music starts only after this time, so that it doesn't change when the player only passes through a place. */
 const settleMs = 600;
 const fadeMs = 400;
 
@@ -11,7 +11,7 @@ export class MusicPlayer {
   readonly #loudness: number;
   /** Each piece keeps its player, which keeps its place and what it has fetched. */
   readonly #pieces = new Map<string, HTMLAudioElement>();
-  /** What the place where the player is asks for. It is heard a moment later. */
+  /** The music of the place where the player is. It starts a moment later. */
   #wanted = '';
   #playing: HTMLAudioElement | undefined;
   #isHeld = false;
@@ -36,7 +36,7 @@ export class MusicPlayer {
       if (this.#playing?.paused === false) await tween(this, { volume: 0 }, fadeMs, { delay: settleMs });
       this.rest();
       this.#playing = piece;
-      // Its first note comes whole; from its midst it rises.
+      // Music that begins at its start has full volume. Music that goes on from its middle fades in.
       piece.volume = piece.currentTime ? 0 : this.#loudness;
     }
     this.resume();
@@ -77,11 +77,11 @@ export class MusicPlayer {
   }
 }
 
-/** An iPhone leaves the volume of every audio element at 1: there the sound goes through a gain node, which takes its place. */
+/** On iPhones the volume of an audio element can't be changed. There the sound goes through a gain node, which sets the volume. */
 function withVolume(piece: HTMLAudioElement): HTMLAudioElement {
   piece.volume = 0.5;
   if (piece.volume === 0.5) return piece;
-  // Sound from another host would come out of the node as silence.
+  // Without this the node would be silent for music from another host.
   piece.crossOrigin = 'anonymous';
   const context = speaker();
   const node = new GainNode(context);
@@ -92,7 +92,7 @@ function withVolume(piece: HTMLAudioElement): HTMLAudioElement {
     get: () => volume,
     set(wanted: number) {
       volume = wanted;
-      // A level that leaps from frame to frame crackles.
+      // The volume changes gradually, because jumps would crackle.
       node.gain.setTargetAtTime(volume, context.currentTime, 0.01);
     },
   });

@@ -2,11 +2,11 @@ interface Somebody {
   readonly id: number | null;
 }
 
-/** Remembers who was in a record, and tells who has come since: by a push, or while the line was lost. */
+/** Finds the people who are new in a record, whether they came by a push or while the connection was lost. */
 export class Newcomers {
   #known: ReadonlySet<number | null> | undefined;
 
-  /** Nobody at the first look: whoever is there when the player comes is no news. */
+  /** Returns those who weren't there at the last call. The first call returns nobody. */
   among<One extends Somebody>(present: readonly One[]): One[] {
     const known = this.#known;
     this.#known = new Set([...(known ?? []), ...present.map(({ id }) => id)]);

@@ -5,7 +5,7 @@ import type { AppContainer } from './AppContainer.ts';
 import { type PageEntry, type PageKey, type PageNotices, pages } from './pages.ts';
 import type { NormalToast, SpecialToast } from './toast.ts';
 
-/** Notices whose text isn't simply their name in lower case. */
+/** The texts of notices that aren't just the notice's name in lower case. */
 const ownNames: { readonly [Name in keyof PageNotices]?: string } = {
   CLOSE_WELFARE: 'close_show_welfare',
   SHOW_MAILS_INFO_DAILOG: 'show_mails_info_dialog',
@@ -37,9 +37,9 @@ export interface AwardFlight {
 /** The one way to open and close screens: `sendNotification(SceneCommand.SHOW_GUEST)`. */
 export const SceneCommand = {
   ...(Object.fromEntries(keys.flatMap((key) => [named(`SHOW_${key}`), named(`CLOSE_${key}`)])) as unknown as PageNotices),
-  /** The account changes: nothing of the pages may stay. */
+  /** Closes all pages for good, because the account changes. */
   CLEAR_ALL_PAGE: notice('clear_all_page'),
-  /** Something that was under way has ended. */
+  /** Something that pages were waiting for has ended, so they may be renewed now. */
   FOLLOW_RECORD: notice('follow_record'),
   /** The busy overlay, counted: each showing needs its closing. */
   SHOW_LOADING_PRO: notice('show_loading_pro'),
@@ -65,12 +65,12 @@ function ownWays(container: AppContainer): { readonly [Name in keyof PageNotices
     SHOW_HOME: home(true),
     SHOW_MAP: home(false),
     SHOW_ZOZUZ_GIFT_DIALOG: (gift) => void container.openAbove(pages.ZOZUZ_GIFT_DIALOG, gift),
-    // It tells of an icon that was tapped, which may lie in the login gift's dialog.
+    // The icon that was tapped may be in the dialog of the login gift, which is above all others.
     SHOW_ITEM_INFO_DIALOG: (item) =>
       container.view(pages.ZOZUZ_GIFT_DIALOG)?.parent
         ? void container.openAbove(pages.ITEM_INFO_DIALOG, item)
         : container.enter(pages.ITEM_INFO_DIALOG as PageEntry<unknown>, item),
-    // Its button may be the only way back to the server: no page that was on its way may open over it.
+    // This notice may hold the only way back to the server, so no page may open over it.
     SHOW_CONFIRM_INFO_DIALOG: (news) => void container.openAbove(pages.CONFIRM_INFO_DIALOG, news),
     CLOSE_CREATE_ROLE_PAGE: () => container.discard(pages.CREATE_ROLE_PAGE),
     SHOW_CELL: () => {

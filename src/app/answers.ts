@@ -8,7 +8,7 @@ import { lockUntil } from './waiting.ts';
 
 export const succeeded = ({ code }: Status): boolean => code === Code.SUCCESS;
 
-/** Why a name wasn't taken. */
+/** The texts for refusals of a name. */
 export const nameRefusals: Readonly<Record<number, string>> = {
   [Code.NAME_TOO_LONG]: '昵称过长',
   [Code.NAME_EXISTED]: '昵称已存在',
@@ -20,11 +20,11 @@ export function say(text: string, root?: Box): void {
   sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root });
 }
 
-/** The same, for whoever goes on when it has faded. */
+/** The same; the promise settles when the toast has faded. */
 export const sayUntilRead = (text: string, root?: Box): Promise<void> =>
   new Promise((fun) => sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root, fun }));
 
-/** The same in a dialog that has done: it takes no more taps, and closes then. */
+/** Shows a text in a dialog and closes the dialog when it has faded. Until then the dialog takes no taps. */
 export function sayAndClose(dialog: Dialog, text: string): Promise<void> {
   const read = sayUntilRead(text, dialog);
   lockUntil(dialog, read);
@@ -32,7 +32,7 @@ export function sayAndClose(dialog: Dialog, text: string): Promise<void> {
   return read;
 }
 
-/** Shows a text of the text table likewise. */
+/** Shows a text of the text table as a toast. */
 export const toast = (key: string, root?: Box): void => say(qvConcatText(key), root);
 
 /** Says that the player has nothing left of an item. */
@@ -41,7 +41,7 @@ export const toastShortage = (itemID: number, root?: Box): void =>
 
 type Reasons = Readonly<Record<number, string>>;
 
-/** Whatever is asked of an activity may come after its end. */
+/** Any request about an activity may be refused because the activity has ended. */
 const usualReasons: Reasons = { [Code.ACTIVITY_END]: '活动已结束' };
 
 /** That something didn't work, with the server's code; `reasons` gives some codes a text of their own. */
@@ -53,7 +53,7 @@ export function toastFailure(key: string, status: Status, root?: Box, reasons?: 
   say(failureText(key, status, reasons), root);
 }
 
-/** For the log alone: what the player has to know he hears from the page that has asked. */
+/** Writes an outcome to the log only. The page that has asked tells the player. */
 export function logOutcome(what: string, status: Status): void {
   if (succeeded(status)) console.info(` ${what}成功 `);
   else console.warn(` ${what}失败 code = ${status.code} msg = ${status.desc}`);

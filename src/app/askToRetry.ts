@@ -4,19 +4,19 @@ import { qvConcatText } from './text.ts';
 
 const [gold, paper, ink, vermilion] = ['#e2b04a', '#f3e4c3', '#2b1b17', '#a52a22'];
 
-/** One answer is enough for all that have failed. */
+/** The open question. If several things fail, the player is asked only once. */
 let asked: Promise<void> | undefined;
 
-/** For where the player can't go on without what hasn't come: ends when it is worth another try. */
+/** For files without which the player can't go on. The promise settles when another try makes sense. */
 export function askToRetry(): Promise<void> {
   return (asked ??= findWayOn().finally(() => (asked = undefined)));
 }
 
-/** A host that doesn't even say what it has now has let the player wait long enough. */
+/** After this time without an answer from the host, the player is asked in any case. */
 const patienceMs = 3000;
 /**
- * Should the new page be outdated, too, as with a host whose machines disagree, it doesn't make way for the next one by itself. Nor does
- * one in a browser that doesn't tell how it was opened.
+ * Whether this page has already been reloaded. Such a page isn't reloaded again by itself, or it could go on for ever if the host's
+ * machines have different versions. A browser that doesn't tell how the page was opened counts as reloaded.
  */
 const isReloaded = (): boolean =>
   performance.getEntriesByType('navigation').every((visit) => (visit as PerformanceNavigationTiming).type === 'reload');
@@ -25,13 +25,13 @@ async function findWayOn(): Promise<void> {
   const answer = isOutdated();
   const isOld = await Promise.race([answer, new Promise((goOn) => setTimeout(goOn, patienceMs))]);
   if (!isOld || isReloaded()) await ask();
-  // On a weak line the host may have answered while he read.
+  // On a weak line the host may have answered while the player was reading the question.
   if (!(await Promise.race([answer, Promise.resolve(false)]))) return;
   location.reload();
   await new Promise(() => {});
 }
 
-/** Needs no pictures, since these may be what is missing. */
+/** Asks without any pictures, because pictures may be missing. */
 function ask(): Promise<void> {
   const veil = stage.add(Box, { left: 0, right: 0, top: 0, bottom: 0, color: 'rgb(0 0 0 / .6)', mouseEnabled: true });
   const card = veil.add(Box, { centerX: 0, centerY: 0, width: 820, height: 400, corners: 20, color: gold });

@@ -9,10 +9,10 @@ export const Version = {
 export const Mode = { LOCAL: 0, TEST: 1, TEST_2: 2, PRODUCTION: 3 } as const;
 export type Mode = (typeof Mode)[keyof typeof Mode];
 
-/** Paths are written behind it. */
+/** An address with a slash at its end, so that paths can be added. */
 const folder = (address: string | undefined): string => (address || 'content').replace(/\/?$/, '/');
 
-/** What the settings of a build come to. The build itself asks, too, and has no page. */
+/** Reads the settings that tell where the client runs. The build itself uses it too, so it must work without a page. */
 export function placeOf(env: Readonly<Record<string, string | undefined>>) {
   const MODE: Mode | undefined = Mode[(env['VITE_MODE'] || 'LOCAL') as keyof typeof Mode];
   if (MODE === undefined) throw new Error(`VITE_MODE is "${env['VITE_MODE']}", not one of ${Object.keys(Mode).join(', ')}`);

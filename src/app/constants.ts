@@ -2,7 +2,7 @@ import { scaleMode, stage } from '../kit/index.ts';
 import { notice } from '../mvc/index.ts';
 
 export const ApplicationConstants = {
-  /** The stage has a new size: every page lays itself out anew. */
+  /** The stage has a new size, so every page must arrange itself again. */
   SET_SIZE: notice('set_size'),
 } as const;
 
@@ -16,17 +16,17 @@ export const GameSize = {
   },
   width_design: 1080,
   height_design: 1920,
-  /** How much higher than the layouts the stage is. */
+  /** The height of the stage divided by the design's. */
   get stretch(): number {
     return stage.height / this.height_design;
   },
-  /** Some pages move closer together on screens like this. */
+  /** Whether the stage is lower than the design. Some pages then arrange their parts more closely. */
   get isShort(): boolean {
     return stage.height < this.height_design;
   },
 } as const;
 
-/** The window is as tall as a phone whose screen fills its whole face. */
+/** Whether the window is as tall as the screens of the tallest phones. */
 export const isAllRoundScreen = (): boolean => scaleMode() === 'noScale';
 
 export const Color = {
@@ -55,9 +55,9 @@ export const AttrType = {
   charm: 'charm',
 } as const;
 export type AttrType = (typeof AttrType)[keyof typeof AttrType];
-/** What players call the four. */
+/** The names of the four attributes. */
 export const attributes = { force: '武力', intelligence: '智力', politics: '政治', charm: '魅力' } as const;
-/** The same, and what a hero is who is equally good at all of them. */
+/** The same, with the name for heroes whose attributes are all equal. */
 export const attributeNames: Readonly<Record<string, string>> = { ...attributes, [AttrType.balance]: '均衡' };
 
 export const AssetType = { business: 'business', agriculture: 'agriculture', military: 'military', grain: 'grain' } as const;
@@ -159,7 +159,7 @@ export const PropType = { prop: 0, guest: 1, null: 2, wife_attr: 3, guest_attr: 
 export type PropType = (typeof PropType)[keyof typeof PropType];
 
 export const HeroID = {
-  /** Whose arrival tells the tutorial that the wives may be shown. */
+  /** When this hero has joined, the tutorial introduces the wives. */
   WifeGuideHero: 1005,
 } as const;
 export const GuestIDConstant = { drj: 1019 } as const;

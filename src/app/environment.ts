@@ -7,7 +7,7 @@ interface NativeShell {
   imageReleaseInterval: number;
   alertOnError: boolean;
   onBackKey?: () => void;
-  /** Makes an object of one of the shell's classes, whose methods take one text. */
+  /** Creates an object of one of the shell's classes. Its methods take one text. */
   create(className: string): { call(method: string, text: string): void };
   exit(): void;
 }

@@ -12,33 +12,35 @@ export interface FontPart {
 interface Offer {
   readonly face: FontFace;
   readonly renew: () => void;
-  /** How often it was found under way. */
+  /** How often a check has found it still loading. */
   looks: number;
 }
-/** Browsers fetch a part with the first text that needs it. Of two with the same sign the last one counts. */
+/**
+ * The font faces of all parts. Browsers load one with the first text that needs it; if two have the same character, the last one counts.
+ */
 const offers = new Map<FontPart, Offer>();
 
 let areKnown: Promise<unknown> | undefined;
 /** Makes the fonts known. `address` tells where a file is served. */
 export function installFonts(parts: readonly FontPart[], address: (path: string) => string): void {
   if (!parts.length) return;
-  // It takes a while: what the first page shows is asked for before.
+  // Adding all faces takes some time, so the files of the first page are asked for before.
   areKnown = new Promise((goOn) => setTimeout(goOn)).then(() => {
     for (const part of parts) offer(part, address(part.url));
     setInterval(renewLate, lookMs);
   });
 }
 
-/** A face that has failed is never fetched again, nor is another one from the same address: each try has its own. */
+/** Adds a font face. Browsers never load a failed one again, nor another one from the same address, so each try has its own address. */
 function offer(part: FontPart, url: string, tries = 0): void {
   const { family, weight, signs } = part;
   const face = new FontFace(family, `url(${url}${tries ? `?${tries}` : ''})`, { weight, unicodeRange: signs, display: 'swap' });
-  // Each try has more time than the last: on a weak line a large part would else never come.
+  // Each try gets more time than the last one, or a large part would never come on a weak line.
   const looks = 1 - 2 ** tries;
   const own: Offer = { face, looks, renew: () => offers.get(part) === own && offer(part, url, tries + 1) };
   const isFirst = !offers.has(part);
   offers.set(part, own);
-  // In their order.
+  // All faces are added again, to keep their order.
   if (!isFirst) document.fonts.clear();
   for (const each of isFirst ? [own] : offers.values()) document.fonts.add(each.face);
   const hasCome = (): void => {
@@ -54,12 +56,12 @@ function offer(part: FontPart, url: string, tries = 0): void {
 
 const lookMs = 10_000;
 
-/** Browsers wait for ever for a file that never ends. WebKit calls its face failed, and waits on. */
+/** Replaces faces that have failed or take too long, because browsers wait for ever for a file that never ends. */
 function renewLate(): void {
   for (const own of offers.values()) if (['loading', 'error'].includes(own.face.status) && ++own.looks > 1) own.renew();
 }
 
-/** Has a family at hand before it is shown, so that texts are measured as they will stand. */
+/** Loads a font family before it is shown, so that texts are measured correctly from the start. */
 export const loadFamily = (family: string): Promise<void> => loadSigns(' ', family);
 
 const spansOf = ({ signs }: FontPart): number[][] =>
@@ -84,10 +86,10 @@ function partsFor(text: string, family: string): FontPart[] {
   });
 }
 
-/** No font is worth a longer wait: its texts stand in another hand until it has come. */
+/** Nothing waits longer than this for a font. Texts then show in another font until it has come. */
 const patienceMs = 8000;
 
-/** Fetches the parts that hold these signs, so that none of them is first shown in another hand. */
+/** Loads the parts of a font that hold these characters, so that the text doesn't first show in another font. */
 export async function loadSigns(text: string, family = 'Court Serif'): Promise<void> {
   await areKnown;
   const load = (part: FontPart): Promise<unknown> => offers.get(part)!.face.load();
@@ -95,7 +97,7 @@ export async function loadSigns(text: string, family = 'Court Serif'): Promise<v
   await Promise.race([Promise.all(coming), new Promise((goOn) => setTimeout(goOn, patienceMs))]);
 }
 
-/** The same for what nobody reads yet, part by part: all at once would leave a weak line no room for what the player wants. */
+/** The same for texts that nobody reads yet. It loads one part after another and lets urgent files go first. */
 export async function loadSignsAhead(text: string): Promise<void> {
   const load = (part: FontPart): Promise<unknown> => fetchInTurn(() => offers.get(part)!.face.load()).catch(() => {});
   await Promise.all(partsFor(text, 'Court Serif').map(load));

@@ -24,7 +24,7 @@ const units = [
 /** A number as players read it: 12.35万. What isn't a number, or is below 0, shows as 0. */
 export function formatDigitalFix(value: number, decimals = 0): string {
   if (!(value >= 0)) return '0';
-  // Powers of ten are compared as written numbers: a logarithm is a hair off at some of the borders.
+  // Compares with powers of ten, because a logarithm isn't exact at some of the borders.
   const step = units.findIndex((_, i) => value < Number(`1e${4 * i + 4}`));
   if (step < 0) return '∞';
   return step === 0 ? value.toFixed(0) : (value / Number(`1e${4 * step}`)).toFixed(decimals) + qvConcatText(units[step]!);

@@ -1,12 +1,12 @@
 import type { Box } from '../kit/index.ts';
 import type { Piece } from './text.ts';
 
-/** What the tutorial darkens, shows and says: the screen that owns a control draws its step with it. */
+/** Describes a step of the tutorial: what it darkens, shows and says. The page that owns the control provides it. */
 export interface GuideOverlay {
-  /** The whole hole is the control's, and nothing else takes a tap. Without it any tap goes on to the next step. */
+  /** The player must tap the control in the hole, and can tap nothing else. Without it a tap anywhere leads to the next step. */
   readonly clickThrough?: true;
   readonly shadow?: GuideHole;
-  /** Taps its finger on the hole's centre, or on that control in it which takes the taps. */
+  /** Shows the finger on the centre of the hole, or on the `control` within it. */
   readonly finger?: 'center';
   readonly content?: GuideSpeech;
 }
@@ -14,7 +14,7 @@ export interface GuideOverlay {
 /** A hole around a control; it follows the control when the stage changes its size. */
 export interface GuideHole {
   readonly around: Box;
-  /** What takes the taps, where the light falls on more than that. */
+  /** The control to tap, if the hole shows more than that. */
   readonly control?: Box;
   /** Room on each side of the control. */
   readonly margin?: number;
@@ -25,7 +25,7 @@ export interface GuideHole {
 }
 
 export interface GuideSpeech {
-  /** Who speaks: a hero, the secretary (10002), the matchmaker (10003), or a wife, who always shows herself. */
+  /** The speaker: a hero, the secretary (10002) or the matchmaker (10003); `girl` is a wife, whose picture always shows. */
   readonly hero?: number;
   readonly girl?: number;
   readonly showImg?: true;

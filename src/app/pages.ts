@@ -34,7 +34,7 @@ interface Notification {
   /** Without the button the player can't close it. */
   readonly showBtn?: boolean;
   readonly fun?: (() => void) | undefined;
-  /** Where the player goes who would rather close the notice than confirm it. */
+  /** Runs if the player closes the notice instead of confirming it. */
   readonly leave?: () => void;
 }
 
@@ -52,7 +52,7 @@ interface Question {
   readonly desc: string;
   /** A warning under the question. */
   readonly tip?: string;
-  /** What a yes leads to, once the dialog has left the screen. */
+  /** Runs after a yes, once the dialog has left the screen. */
   readonly callback?: () => void;
 }
 
@@ -63,7 +63,7 @@ interface Cost {
   readonly desc: string;
   /** One, unless it says otherwise. */
   readonly needNum?: number | null;
-  /** What the player agrees to, as the record has it: a price that may rise, or goods. A question about what was so before closes. */
+  /** Returns the value that the player agrees to, such as a price. If it changes while the question is open, the question closes. */
   readonly about?: () => unknown;
   /** Spends the cost by a request of its own, once the dialog has left the screen. Without it the item is used. */
   readonly fun?: () => void;
@@ -84,7 +84,7 @@ interface PlayerCard {
   readonly showShield?: boolean;
 }
 
-/** What was used, and the answer that tells whom chance has chosen. */
+/** An item that was used, and the answer that tells which heroes or wives got something. */
 interface RandomGifts {
   readonly lastUseItemData: ItemUse;
   readonly data: ItemUseOutcome;
@@ -98,13 +98,13 @@ interface ItemInfo {
   readonly count?: number | null;
 }
 
-/** Whose name: the player's own, with a rename card, or the alliance's as its editor has it. */
+/** The name to change: the player's own, for a rename card, or the alliance's, which is given as its editor shows it. */
 type Renaming = { readonly from: 'prop' } | { readonly from: 'alliance'; readonly data: string };
 
 /** How the player has just come into his alliance. */
 type Welcome = 'create' | 'join';
 
-/** What the player lacks for what he wanted to do; the page leads him to where he gets it. */
+/** Tells the player what he lacks, and leads him to where he gets it. */
 interface GameTip {
   readonly text: string;
   /** A line above the text. */
@@ -115,20 +115,20 @@ interface GameTip {
   readonly fun?: () => void;
 }
 
-/** A lucky strike, by its row of the miracle table, and what it has brought. */
+/** A miracle, by its id in the miracle table, and what it has brought. */
 interface Miracle {
   readonly id: number;
   readonly desc: string;
 }
 
-/** Whom the player has worshipped, and what it has brought; `miracle` tells of more that heaven has added. */
+/** The player who was worshipped, and the reward. `miracle` describes what a miracle has added. */
 interface Worship {
   readonly user: UserInfo;
   readonly rewards: readonly Gain[];
   readonly miracle: boolean;
 }
 
-/** What a tool has brought at a store event's boss, and whom to tell when the player has read it. */
+/** The result of a tool in a store event's fight, and what happens when the player has read it. */
 interface Throw {
   readonly result: StoreActivity.UseItemResult;
   readonly command: Notice<number | undefined>;
@@ -162,7 +162,7 @@ export const pages = {
 
   // Network, login and platform
   SHARE_DIALOG: dialog('ShareDialog'),
-  /** Whether the player is on his way into a server already. */
+  /** "entering" if the login has already begun. */
   SERVER: page<'entering' | undefined>('ServerUI'),
   SELECTED: dialog('SelectedDialog'),
   CREATE_ROLE_PAGE: page('CreateRoleUI', 'createrole'),
@@ -217,7 +217,7 @@ export const pages = {
   SET_SLOGON_DIALOG: dialog<number>('SetSlogonDialog'),
   PROP_FASHION_SUCCESS: page('PropFashionSuccessUI'),
   AWARD_RAND: page<RandomGifts>('AwardRandUI'),
-  /** The item that the player has come for. */
+  /** The item to scroll to. */
   STORE: page<number | undefined>('StoreUI', 'store'),
   /** The tab, by its `WelfareUIType`. */
   WELFARE: page<number>('WelfareUI', 'welfare'),
@@ -273,10 +273,10 @@ export const pages = {
   MARRIAGE_SUCCESS: overlay('MarriageSuccessUI', 'marriage'),
   MARRIAGE_RECORD_DIALOG: dialog('MarriageRecordDialog'),
   WIVES_UNLOCK: overlay<number>('WivesUnlockUI'),
-  /** A mission leads to the first wife. */
+  /** A task leads to the first wife. */
   WIVES: page<{ readonly mission: true } | undefined>('WivesUI', 'wives'),
   WIFE: page('WifeUI'),
-  /** The first evening has a course of its own. */
+  /** `Guide` marks the first evening, which is part of the tutorial. */
   CHONGXING: page<PlayGirlResult & { readonly Guide?: true }>('ChongXingUI'),
   AWARD: dialog('AwardUI'),
   SKILL: dialog('SkillUI'),
@@ -354,9 +354,9 @@ export const pages = {
   /** The boss to open. */
   ALLIANCE_COPY_START_TYPE_DIALOG: dialog<number>('AllianceCopyStartTypeDialog'),
   ALLIANCE_COPY_FIGHT_RANK_DIALOG: dialog('AllianceCopyFightRankDialog'),
-  /** The alliance's page leads to the alliance's channel. */
+  /** `alliance` opens the alliance's channel. */
   CHAT: dialog<{ readonly alliance: true } | undefined>('ChatUI'),
-  /** The emoticons cover everything but this button, which sends what was picked. */
+  /** The send button of the chat. It stays visible above the emoticons. */
   EMOTICON: overlay<Box>('EmoticonUI'),
 
   // Banquets and academy
@@ -393,7 +393,7 @@ export const pages = {
   HERO_ACTIVITY: page<number>('HeroActivityUI', (id) => `heroActivities_${id}`),
   HERO_ACTIVITY_AURA: overlay<{ readonly guestID: number } | undefined>('HeroActivityAuraUI'),
   STORE_ACTIVITY_EXCHANGE_DIALOG: dialog<number>('StoreActivityExchangeDialog'),
-  /** The place among the held tools of the one to begin with. */
+  /** The index of the tool that is selected first. */
   STORE_ACTIVITY_FIGHT: page<number | undefined>('StoreActivityFightUI'),
   STORE_ACTIVITY: page<number>('StoreActivityUI', (id) => `storeActivities_${id}`),
   STORE_ACTIVITY_RANK_AWARDS: page<number>('StoreActivityRankAwardsUI'),

@@ -2,7 +2,7 @@ import { fetchFile, untilSilence } from '../kit/index.ts';
 
 const kept = new Map<string, Promise<unknown>>();
 
-/** Has a file in the browser's store. */
+/** Loads a file into the browser's cache. */
 function keep(url: string): Promise<unknown> {
   const file = kept.get(url) ?? fetchFile(url);
   kept.set(url, file);
@@ -10,27 +10,27 @@ function keep(url: string): Promise<unknown> {
   return file;
 }
 
-/** The browser has asked for a script itself, in vain: it does so again only on a new page. */
+/** The error if the browser couldn't load a script. It tries again only after the page has been reloaded. */
 export class LostScript extends Error {}
 
 /**
- * Runs a part of the program that comes later. Of a script that has failed or never ends browsers don't think again: its files, which
- * the built page names, are fetched like any other, and then run out of the browser's store.
+ * Runs a later part of the program. Browsers never load a script again that has failed. So its files, which the built page lists, are
+ * fetched like ordinary files first, with all retries, and then run from the browser's cache.
  */
 export async function runPart<Part>(name: string, run: () => Promise<Part>): Promise<Part> {
   const files = document.querySelectorAll<HTMLLinkElement>(`link[rel=${name}]`);
   await Promise.all(Array.from(files, ({ href }) => keep(href)));
-  // Sources come one by one, and nobody hears them: a busy machine may take long to make them ready.
+  // Unbuilt sources may take long on a busy machine, so for them there is no time limit.
   return (files.length ? untilSilence(run) : run()).catch((cause: unknown) => {
-    // Some hosts forbid to keep anything.
+    // This may also happen if the host forbids caching.
     throw new LostScript(`The part ${name} of the program did not run`, { cause });
   });
 }
 
-/** A built page names its program by what that holds: no change of it leaves this name as it was. */
+/** The file name of the program in a built page. It contains a hash, so it differs after every change. */
 const programOf = (page: Document): string | null | undefined => page.querySelector('link[rel=gameViews]')?.getAttribute('href');
 
-/** Whether the host's page brings another program by now. What names none is somebody else's, such as a hotel's login to its network. */
+/** Whether the host has another program by now. A page without any is ignored: it may be the login page of a public network. */
 export async function hasOtherProgram(): Promise<boolean> {
   const own = programOf(document);
   if (!own) return false;

@@ -19,15 +19,15 @@ interface Resource {
   readonly url: string;
   /** Natural width and height of a picture. */
   readonly size?: readonly [number, number];
-  /** The path of a pack that holds it as well. */
+  /** The path of a pack that also contains the file. */
   readonly pack?: string;
 }
 interface Group {
   readonly name: string;
   readonly keys: string;
-  /** Only a new player comes by it. */
+  /** Only new players need it. */
   readonly isOpening?: true;
-  /** What else has its turn after it. */
+  /** What else is loaded after this group. */
   readonly brings?: 'code' | 'music' | 'leisure';
 }
 interface ResourceList {
@@ -39,20 +39,20 @@ interface ResourceList {
 const resources = new Map<string, Resource>();
 let groups: ReadonlyMap<string, Group> = new Map();
 let versions: Readonly<Record<string, string>> = {};
-/** Where the host tells the versions; empty in a run without any. */
+/** The address of the version map; empty if paths have no versions. */
 let versionMap = '';
 const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
-/** The packs that were asked for, and the files that have come out of them, by path. */
+/** The packs that are loading or loaded, and the files from them, by path. */
 const packs = new Map<string, Promise<void>>();
 const unpacked = new Map<string, FetchedFile & { url?: string }>();
 const packOf = new Map<string, string>();
 
-/** Another language reads the same paths from its own folder. */
+/** Replaces the folder of the default language in a path by that of the current one. */
 export const replaceStr = (path: string): string => path.replace(`${languageType.def}/`, `${currentLanguage}/`);
 
 const base = new URL(contentBase, document.baseURI).href;
-/** Where a path of the content network is fetched. */
+/** The address of a content file. */
 export function contentUrl(path: string): string {
   const own = replaceStr(path);
   const version = versions[own];
@@ -71,19 +71,19 @@ async function unpack(pack: string): Promise<void> {
   }
 }
 
-/** Where a picture is shown from. Once its pack has come the address holds it whole: the browser has nothing to load. */
+/** The address of a picture. If its pack has been loaded it is a data URL. */
 function pictureUrl(path: string): string {
   const file = unpacked.get(path);
   return file ? (file.url ??= dataUrl(file)) : contentUrl(path);
 }
 
-/** What has come in packs is read before a page needs it: to read a page's pictures takes longer than to show them. So do letterings. */
+/** Decodes pictures from packs, and reads text styles, before a page needs them, because both take time. */
 async function makeReady(): Promise<void> {
   for (const { name, type } of resources.values()) if (type === 'font') readLettering(name.replace('_fnt', ''));
   for (const [path, { type, url }] of unpacked) if (!url && type.startsWith('image/')) await bringImage(path);
 }
 
-/** A file waits for its pack if that is on its way, but fetches none for itself alone. */
+/** The pack of a file, if it is already loading. A single file doesn't start to load its pack. */
 const packFor = (path: string): Promise<void> | undefined => packs.get(packOf.get(path) ?? '');
 
 async function fetchText(path: string): Promise<string> {
@@ -94,7 +94,7 @@ async function fetchText(path: string): Promise<string> {
 
 const fetchJSON = async <Content>(path: string): Promise<Content> => JSON.parse(await fetchText(path)) as Content;
 
-/** Of a picture that the list doesn't know nothing is expected. */
+/** Loads a picture. An unknown one is ignored. */
 async function fetchPicture(path: string): Promise<void> {
   await packFor(path);
   if (unpacked.has(path)) return;
@@ -111,7 +111,7 @@ export async function initResources(stamp: string): Promise<void> {
   ]);
   versions = map;
   groups = new Map(read.groups.map((group) => [group.name, group]));
-  // Thousands, which every start waits for.
+  // There are thousands of them, and every start waits for this loop.
   const sizes = new Map<string, NonNullable<Resource['size']>>();
   for (const resource of read.resources) {
     const { name, url, size, pack } = resource;
@@ -153,7 +153,7 @@ async function loadAtlas(path: string): Promise<unknown> {
   return atlas;
 }
 
-/** Loads a key once, however many ask for it; one that isn't registered loads nothing, a file that doesn't come is an error. */
+/** Loads a resource once. An unknown key is ignored; a file that doesn't come is an error. */
 export async function loadRes(key: string): Promise<void> {
   const resource = resources.get(key);
   const load = resource && kinds[resource.type];
@@ -185,8 +185,8 @@ function fetchPackOf(key: string): void {
 }
 
 /**
- * Loads a group that nobody waits for yet. Each pack or file takes its turn, and makes way for whatever the player comes to want; what
- * comes `next` is first in the row.
+ * Loads a group that will be needed later. Each pack or file waits while urgent files are loading. With `next` the group is put first in
+ * the queue.
  */
 export async function loadGroupAhead(name: string, next = false): Promise<void> {
   const files = new Map<string, string[]>();
@@ -201,23 +201,23 @@ export async function loadGroupAhead(name: string, next = false): Promise<void> 
   await Promise.all(Array.from(files.values(), (keys) => fetchInTurn(() => load(keys), next)));
 }
 
-/** What has its turn between the groups. */
+/** Functions that load other things between the groups. */
 type Others = { readonly [Other in NonNullable<Group['brings']>]: () => void };
-/** So long are the rests at leisure. */
+/** The pause between groups that aren't needed soon. */
 const leisureMs = 1000;
 
-/** Fetches the groups of all pages in their order, and only while the player waits for nothing else. */
+/** Loads the groups of all pages in their order, but only while the player isn't waiting for anything. */
 export async function fetchAhead(isNewcomer: boolean, others: Others): Promise<void> {
   const isThrifty = (navigator as { connection?: { saveData?: boolean } }).connection?.saveData;
   let isAtLeisure = false;
   for (const { name, isOpening, brings } of groups.values()) {
     if (isOpening && !isNewcomer) continue;
     const isThere = keysOf(name).every((key) => loaded.has(key));
-    // A page asks again for what fails here, and tells the player then.
+    // Failures are ignored here, because the page loads the group again when it opens.
     const coming = loadGroupAhead(name).catch(() => {});
     if (brings === 'code') others.code();
     else if (brings) void coming.then(others[brings]);
-    // A new player is reading his story meanwhile, and a slow phone has no time for anything else.
+    // Not while a new player is reading his story, because a slow phone needs all its time for that.
     if (!isThere && !isOpening && !isAtLeisure) void coming.then(makeReady);
     isAtLeisure ||= brings === 'leisure';
     if (!isAtLeisure) continue;
@@ -245,7 +245,7 @@ export const getResUrl = (key: string): string => resources.get(key)?.url ?? '';
 
 type Box = { readonly width?: number; readonly height?: number };
 
-/** Shows a picture at one given side, keeping its proportions; without a key, those that the image has. */
+/** Shows a picture with a given width or height and keeps its proportions. Without a key the image keeps its picture. */
 export function setImgSkin(image: Image, size: Box, key?: string): void {
   if (key !== undefined) image.skin = getResUrl(key);
   const natural = key === undefined ? image : picture(image.skin);
@@ -267,7 +267,7 @@ export function scaleImgSkinToFit(image: Image, { width, height }: Box, key: str
   const natural = picture(image.skin);
   if (!natural) return;
   if (!natural.width || !natural.height) return console.error(' Resutil scaleImg width || height error ');
-  // A width alone never makes a picture smaller.
+  // If only a width is given, the picture may get larger but never smaller.
   if (!height) return setImgSize(image, { width: Math.max(width ?? 0, natural.width) }, natural);
   setImgSize(image, width && natural.height / height > natural.width / width ? { width } : { height }, natural);
 }

@@ -7,7 +7,7 @@ const env: Readonly<Record<string, string | undefined>> = import.meta.env;
 
 export const { MODE, isPublished, isVersioned, Url, contentBase } = placeOf(env);
 
-/** A build that is made for trying things out. */
+/** True for test builds. */
 export const showsFrameRate = !!env['VITE_MODE'] && !isVersioned;
 
 /** Distribution channels. `current` is empty until the page or the native shell has named it. */
@@ -39,10 +39,10 @@ export function setLanguage(...wanted: readonly (string | undefined)[]): void {
 export const PayLang = { RMB: 'rmb', USD: 'usd' } as const;
 export type PayLang = (typeof PayLang)[keyof typeof PayLang];
 
-/** What the account service knows the game by. */
+/** The game's id at the account service. */
 export const GAME_ID = '104';
 
-/** Without a setting the account service lies beside the page. */
+/** The address of the account service. Without a setting it is at the page's own host. */
 const root = (place: string): string => (env[`VITE_ACCOUNT_${place}`] || '/v1').replace(/\/$/, '');
 export const accountRoots = {
   LOCAL: root('LOCAL'),
@@ -57,20 +57,20 @@ const several = (name: string): Readonly<Record<string, string>> => Object.fromE
 
 const ids = (name: string): readonly string[] => env[MODE === Mode.LOCAL ? `${name}_LOCAL` : name]?.split(',') ?? [];
 
-/** Account ids of those who look the game over before it is published: they get a server group of their own, without chat or service. */
+/** Account ids of reviewers, who check the game before it is published. They get a server group of their own, without chat. */
 export const reviewers = ids('VITE_REVIEWERS');
 /** Account ids that may skip campaign levels. */
 export const privileged = ids('VITE_PRIVILEGED');
 
-/** Made-up players are only for trying things out. */
+/** Whether players can log in without a channel. Only test builds allow it. */
 export const takesTrialLogins = MODE === Mode.LOCAL || MODE === Mode.TEST;
-/** What a channel says of its player while no native shell does. */
+/** The data of such a player, as a channel would give it. */
 export const trialLogin: Readonly<Record<string, string>> = takesTrialLogins ? several('VITE_TRIAL_LOGIN') : {};
 
 /** Where the cookie of an invitation was set. */
 export const cookieDomain = env['VITE_COOKIE_DOMAIN'] ?? '';
 
-/** The numbers under which a channel's players reach the makers, as far as they aren't the usual ones. */
+/** The contact numbers for players of a channel, if they differ from the usual ones. */
 export const contacts = (channel: string): { readonly qqGroup?: string; readonly qq?: string; readonly qq2?: string } =>
   several(`VITE_CONTACTS_${channel.toUpperCase()}`);
 

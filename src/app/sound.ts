@@ -45,13 +45,13 @@ export const PlayMp3Type = {
 
 const switchKey = 'qvPlayMusicKey';
 const loudness = 0.6;
-/** Effects that would drown the others. Each effect sets the volume of all that follow, until the next one does. */
+/** The volumes of effects that would be too loud. The volume also holds for all following effects, until one sets it again. */
 const quieter: ReadonlyMap<Sound, number> = new Map([
   [PlayMp3Type.Dao, 0.25],
   [PlayMp3Type.JingYing, 0.25],
   [PlayMp3Type.RewardToast, 0.45],
 ]);
-/** Effects that answer a tap or meet a picture: they can't wait for their files. */
+/** Effects that must play at once, together with a tap or a picture. They are loaded in advance. */
 const prompt: readonly Sound[] = [
   PlayMp3Type.JingYing,
   PlayMp3Type.HeroLevelUp,
@@ -60,12 +60,12 @@ const prompt: readonly Sound[] = [
   PlayMp3Type.GaiZhang,
   PlayMp3Type.TradeCoin,
 ];
-/** The same sound sooner again is only noise. */
+/** The same effect isn't played again within this time. */
 const gapMs = 80;
-/** A hero rises as fast as his player taps: a run within this time of the last takes its place, and is only touched upon. */
+/** The sound of a hero's new level: if it comes again within `runMs`, it replaces the last one and plays for only `touchMs`. */
 const [runMs, touchMs] = [1000, 250];
 
-/** What an audio element and a player from memory have in common. */
+/** The common part of an audio element and an `EffectPlayer`. */
 interface Player {
   volume: number;
   play(): Promise<void>;
@@ -79,7 +79,7 @@ class Sounds {
   #effectVolume = loudness;
   readonly #music = new MusicPlayer(loudness);
   readonly #effects = new Map<string, Set<Player>>();
-  /** When each effect was last heard. */
+  /** The time at which each effect was last played. */
   readonly #heard = new Map<string, number>();
 
   /** Whether the player has the sound switched on; kept for the device, whoever plays on it. */
@@ -89,17 +89,17 @@ class Sounds {
 
   initMusic(): void {
     this.#on = ['', 'true'].includes(readKept(switchKey) ?? '');
-    // An iPhone that is switched to silent stays so, and goes on with the music that its owner hears.
+    // With this setting the game respects an iPhone's silent switch, and doesn't stop music from other apps.
     const { audioSession } = navigator as { audioSession?: { type: string } };
     if (audioSession) audioSession.type = 'ambient';
     const resume = (): void => {
       wakeSpeaker();
       this.#music.resume();
     };
-    // Browsers stay silent until the player touches the page, some for every new track: what should be playing starts then. Safari's
-    // rules name the end of the touch itself, not that of its pointer.
+    // Browsers allow sound only after a touch, some for every new track, so each touch starts the music that should be playing. Safari
+    // needs the event `touchend` for it.
     for (const end of ['pointerup', 'touchend']) addEventListener(end, resume);
-    // Nobody wants to hear a game that he has put away.
+    // Music and effects stop while the page is hidden.
     document.addEventListener('visibilitychange', () => {
       if (!document.hidden) return resume();
       this.#music.rest();
@@ -114,7 +114,7 @@ class Sounds {
     for (const path of effects.map(pathOf)) if (path) loadEffect(path).catch(() => {});
   }
 
-  /** A piece of music weighs as much as a page: none is fetched until the returned function is called. */
+  /** Loads no music until the returned function is called, because a piece is as large as a whole page. */
   holdMusic(): () => void {
     const letPlay = this.#music.hold();
     return () => {

@@ -2,7 +2,7 @@ import { type Proxy, registerProxy, removeProxy } from '../mvc/index.ts';
 import type { AppContainer } from './AppContainer.ts';
 import { registerSceneCommand } from './SceneCommand.ts';
 
-/** What the start needs of a feature: its command, which binds its notices, and its proxy. */
+/** A feature as the start needs it: the function that binds its notices, and its proxy. */
 export interface Feature {
   readonly register: () => void;
   readonly proxy?: new () => Proxy;
@@ -20,7 +20,7 @@ export function startUp(container: AppContainer, all: readonly Feature[]): void 
   for (const { proxy } of features) if (proxy) registerProxy(new proxy());
 }
 
-/** Another account: every record goes, and whatever its proxy has started ends. */
+/** Removes all proxies with their records and timers, because the account changes. */
 export function clearProxys(): void {
   for (const { proxy, stays } of features) if (proxy && !stays) removeProxy(proxy);
 }

@@ -1,7 +1,7 @@
-/** What the browser doesn't let the device keep, as in a portal's frame: it lasts as long as the page. */
+/** Values that the browser doesn't allow to store, for example in a portal's frame. They last only as long as the page. */
 const session = new Map<string, string>();
 
-/** A value that the device keeps for the game; null if there is none. */
+/** Reads a stored value; null if there is none. */
 export function readKept(key: string): string | null {
   try {
     return session.get(key) ?? localStorage.getItem(key);
@@ -10,7 +10,7 @@ export function readKept(key: string): string | null {
   }
 }
 
-/** Keeps a value; false if it will be gone with the page. */
+/** Stores a value. Returns false if it will only last as long as the page. */
 export function keep(key: string, value: string): boolean {
   session.delete(key);
   try {
@@ -30,7 +30,7 @@ const answerOf = <Answer>(request: IDBRequest<Answer>): Promise<Answer> =>
 
 async function firstOf(name: string, proposal: string): Promise<string> {
   const opening = indexedDB.open(name);
-  // Only the first tab is asked to furnish it.
+  // This event comes only in the first tab, which creates the database.
   opening.addEventListener('upgradeneeded', () => opening.result.createObjectStore('first').add(proposal, 0));
   const database = await answerOf(opening);
   const first: string = await answerOf(database.transaction('first').objectStore('first').get(0));
@@ -38,12 +38,12 @@ async function firstOf(name: string, proposal: string): Promise<string> {
   return first;
 }
 
-/** A browser that hasn't answered by then never does. */
+/** If the browser hasn't answered within this time, it never will. */
 const patienceMs = 5000;
 
 /**
- * Tabs that open together each propose a value, and all get the first. The storage of single values can't tell who was first, and
- * locks are only for pages that came by TLS. A tab that may keep nothing decides alone.
+ * Makes several tabs that open at the same time agree on one value: each proposes one, and all get the first. `localStorage` can't ensure
+ * that, and locks exist only for pages with TLS. A tab that can't store anything gets its own proposal.
  */
 export const agreeOn = (name: string, proposal: string): Promise<string> =>
   Promise.race([
@@ -53,7 +53,7 @@ export const agreeOn = (name: string, proposal: string): Promise<string> =>
 
 let player = '';
 
-/** From now on `playerKey` gives the keys of this player. */
+/** Sets the player for whom `playerKey` returns keys. */
 export function setPlayer(num: string | number | null, id: string | null): void {
   player = `_${num}_${id}`;
 }

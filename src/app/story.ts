@@ -5,14 +5,14 @@ import { type BodyArgs, type Notice, sendNotification } from '../mvc/index.ts';
 export const StoryType = { Story: 0, Level: 1, Guide: 2, UnlockGuest: 3, UnlockGirl: 4 } as const;
 export type StoryType = (typeof StoryType)[keyof typeof StoryType];
 
-/** Asks for a story; what follows it is the sender's. */
+/** A request to show a story, and what happens after it. */
 export interface StoryRequest {
   readonly type: StoryType;
   /** A story file, of which `tag` picks one list; or the hero whose greeting is played. */
   readonly option?: { readonly res: string; readonly tag?: string; readonly params?: number };
   /** Pages that no file holds. */
   readonly arr?: readonly StoryPage[];
-  /** While the pictures load for the first time nothing shines through. */
+  /** Whether the page is black while the pictures load for the first time. */
   readonly loadingBlack?: true;
   /** Sent in turn when the player has read the last page or has skipped the rest. */
   readonly notifications: readonly Sequel[];

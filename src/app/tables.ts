@@ -37,7 +37,7 @@ const table =
 const readers = {
   itemConfig: table<typeof itemConfig>('item_json'),
   affairConfig: table<typeof affair>('affair_json'),
-  /** Hero 0 holds what everybody says who is struck in a debate. */
+  /** The entry 0 holds the lines that all heroes say when they are hit in a debate. */
   guestConfig: table<typeof heroes>('hero_json'),
   girlConfig: table<typeof wives>('girl_json'),
   bookConfig: table<typeof bookConfig>('book_json'),
@@ -73,7 +73,7 @@ export const tables = Object.defineProperties(
   Object.fromEntries(Object.entries(readers).map(([name, get]) => [name, { get }])),
 ) as { readonly [Name in keyof typeof readers]: ReturnType<(typeof readers)[Name]> };
 
-/** The honour that a robe grants to whoever wears it. */
+/** The title that a robe grants to its wearer. */
 export const getTitleConfigByItemID = (itemID: number) =>
   Object.values(tables.titleConfig).find((title) => title.item_id === itemID);
 

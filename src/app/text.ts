@@ -6,7 +6,7 @@ export interface Piece {
 }
 
 type Value = string | number;
-/** What fills the places of a text: one value for "_any_", or fields for "_any_data_1" and so on. */
+/** The values for the placeholders of a text: one value for "_any_", or fields for "_any_data_1" and so on. */
 export type Argument = Value | Readonly<Record<string, Value>>;
 
 interface Entry {
@@ -17,26 +17,26 @@ type RawPiece = { readonly text?: string; readonly color?: string; readonly size
 /** The text table; empty until the start has installed it. */
 let sTextConfig: Record<string, Entry> = {};
 
-/** From the text table's arrival on, looked-up texts come from it; until then each key shows itself. */
+/** Sets the text table. Until then every key is shown as it is. */
 export function installTexts(texts: Record<string, Entry>): void {
   sTextConfig = texts;
 }
 
-/** The entry of a sign that this run's currency shows as it stands. */
+/** Makes a key show as it is written, for the sign of the currency. */
 export function showAsWritten(key: string): void {
   sTextConfig = { ...sTextConfig, [key]: { text: null } };
 }
 
 const isPieces = (list: readonly unknown[]): list is readonly RawPiece[] => typeof list[0] === 'object';
 
-/** Fills a place; undefined when the argument lacks the field. */
+/** The value for a placeholder; undefined if the argument lacks the field. */
 function fill(place: string, argument: Argument): string | undefined {
   if (typeof argument !== 'object') return place === '_any_' ? String(argument) : undefined;
   const value = argument[place.replace('_any_', '')];
   return value === undefined || value === null ? undefined : String(value);
 }
 
-/** Joins a list of texts; a place whose field is missing drops out, and without an argument places show as written. */
+/** Joins a list of texts. Placeholders whose field is missing are left out; without an argument they are shown as written. */
 function concatText(list: readonly string[], argument?: Argument | null): string {
   if (argument === undefined || argument === null) return list.join('');
   return list.map((part) => (part.includes('_any_') ? (fill(part, argument) ?? '') : part)).join('');
@@ -57,8 +57,8 @@ export function qvConcatText(key: string, argument?: Argument | null): string {
 const marks: Readonly<Record<string, string>> = { '<br/>': '\n', '&nbsp;': '\u00a0' };
 
 /**
- * Fills the places of the table's pieces; one whose field is missing shows as written. Line breaks and fixed blanks are marked in
- * the table's own texts alone: what players and servers write stays as it is.
+ * Fills the placeholders of coloured pieces; those whose field is missing are shown as written. The marks for line breaks and blanks are
+ * only replaced in the table's own texts, not in what players and servers have written.
  */
 function concatHtmlText(pieces: readonly RawPiece[], argument?: Argument | null): RawPiece[] {
   const put = (value: string): string =>
@@ -88,7 +88,7 @@ export function qvPieces(key: string, argument?: Argument | null): Piece[] {
   return hasPieces ? parseToHtmlString(concatHtmlText(text, argument)) : [{ text: qvConcatText(key, argument) }];
 }
 
-/** A caption and what it tells: "数量：5". */
+/** A caption with its value: "数量：5". */
 export const caption = (key: string, value: Value): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;
 
 export const inBrackets = (text: string): string => `${qvConcatText('（')}${text}${qvConcatText('）')}`;

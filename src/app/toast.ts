@@ -17,7 +17,7 @@ export interface SpecialToast {
   readonly text: readonly string[];
   readonly icons?: readonly Box[];
   readonly root?: Box;
-  /** How wide a row may be between the ends of its plate, where others or an edge are near: a wider one is made smaller. */
+  /** The greatest width of a row, if there is little room. A wider row is made smaller. */
   readonly room?: number;
   /** Runs once, when the first row has gone. */
   readonly fun?: () => void;
@@ -28,7 +28,7 @@ export const sIconWidth = 80;
 
 const rowDelay = 600;
 const rowGap = 20;
-/** In milliseconds: how far ahead a row keeps its turn, and within which time toasts tell of one thing. */
+/** In milliseconds: how long a new row waits at most for earlier ones, and within which time toasts belong to the same event. */
 const [longestWait, sameBreath] = [1200, 200];
 
 /** A label in the toasts' style. */
@@ -38,7 +38,7 @@ export const getToastLab = (text: string): ConvertLabel =>
 /** Paints the game's short messages. */
 export class Toast {
   readonly #root: Box;
-  /** What a tap was told at once, last and when. */
+  /** The last text that answered a tap directly, and its time. */
   #reply = { text: '', at: -Infinity };
 
   constructor(root: Box) {
@@ -52,7 +52,7 @@ export class Toast {
     const box = root.add(FadingLine, { centerX: 0, centerY: 0, width: 0.9 * root.width, mouseEnabled: false });
     box.add(Image, { left: 0, right: 0, top: 0, bottom: 0, skin: 'bg_toast_png', sizeGrid: '53,0,53,0' });
     const label = box.add(getToastLab(text), { centerX: 0, centerY: 0, leading: 5, wordWrap: true });
-    // A small root doesn't break the text, but the screen's edges do.
+    // The text may be wider than a small root, but not than the screen.
     label.width = Math.min(label.width + 1, 0.9 * stage.width);
     box.height = label.height + 140;
     box.el.role = 'status';
@@ -62,7 +62,7 @@ export class Toast {
     });
   }
 
-  /** The second of two quick taps hears nothing new. What answers bring is told each time. */
+  /** Whether a double tap would show the same text twice. Texts that come with a server's answer always show. */
   #isRepeated(text: string): boolean {
     const now = performance.now();
     if (text === this.#reply.text && now - this.#reply.at < doubleTapMs) return true;
@@ -85,13 +85,13 @@ export class Toast {
 
 /** The text in the middle. */
 class FadingLine extends Box {
-  /** Stopped, it would stand for ever. */
+  /** A toast that is stopped must also be removed, or it would stay for ever. */
   override stopAll(): void {
     this.dispose();
   }
 }
 
-/** One row on its way up. A row that is hidden keeps its time, unseen and unheard, for whoever waits for its end. */
+/** A rising row. If it is hidden it still runs to its end, because code may be waiting for that. */
 class RisingRow extends HBox {
   readonly booked = performance.now();
   readonly spot: Point;
@@ -121,20 +121,20 @@ class RisingRow extends HBox {
     this.dispose();
   }
 
-  /** A row that stood still would stand for ever. */
+  /** A row that is stopped must also be removed, or it would stay for ever. */
   override stopAll(): void {
     this.dispose();
   }
 }
 
-/** How long a new toast waits at a spot. It follows the rows there; those of earlier taps that would keep it too long give way. */
+/** The time that a new toast must wait for earlier rows at the same spot. Rows that would make it wait too long are removed. */
 function makeRoom(root: Box, x: number, y: number): number {
   const rows = root.children.filter((row) => row instanceof RisingRow).filter(({ spot }) => spot.x === x && spot.y === y);
   for (const row of rows) if (row.wait > longestWait && performance.now() - row.booked > sameBreath) row.visible = false;
   return Math.max(0, ...rows.filter((row) => row.visible).map((row) => row.wait + rowDelay));
 }
 
-/** The rows that rise in a page go with it. */
+/** Hides the rising rows of a page that closes. */
 export function dropRowsIn(page: Box): void {
   for (const el of page.el.querySelectorAll('.rising')) nodeOf(el)!.visible = false;
 }

@@ -1,7 +1,7 @@
-/** What the rest of the game may ask of the tutorial, which takes its place here when it starts. */
+/** The functions of the tutorial that other code may call. The tutorial replaces them when it starts. */
 export const tutorial = {
-  /** The player is to be led on now: nothing else may open over the screen. */
+  /** Whether the tutorial is about to lead the player. Nothing else may open then. */
   isLeading: (): boolean => true,
-  /** The player has come to the uppermost of these views, or is free again there: what is to be learnt there begins. */
+  /** Starts the lesson that belongs to the topmost of these views, if there is one. */
   leadFrom: (..._views: string[]): void => {},
 };

@@ -8,7 +8,7 @@ const classes = new Map<string, ViewClass>();
 export const viewClass = (name: string): ViewClass | undefined => classes.get(name);
 
 const waiting = new Set<() => void>();
-/** Ends when a page's code is there, whoever has it fetched. */
+/** Waits until a page's code has been loaded. It doesn't load the code itself. */
 export async function untilInstalled(name: string): Promise<void> {
   while (!classes.has(name)) await new Promise<void>((goOn) => waiting.add(goOn));
 }

@@ -7,12 +7,12 @@ import { SceneCommand } from './SceneCommand.ts';
 type End = { readonly name: string } | Promise<unknown>;
 
 interface Wait {
-  /** Locked meanwhile. */
+  /** The node that is locked meanwhile. */
   readonly node?: Box;
-  /** A request is under way whatever becomes of its page; all else ends when the page opens anew. */
+  /** Set for requests. They go on when the page is closed and opened again; all other waits end then. */
   readonly isRequest?: true;
 }
-/** Those that go on, each by what ends it. */
+/** All running waits, by the function that ends them. */
 const waits = new Map<() => void, Wait>();
 /** How often each page was opened. */
 const openings = new WeakMap<Box, number>();
@@ -51,7 +51,7 @@ function lock(node: Box, ends: readonly End[], about?: Wait): void {
   node.locked = true;
   const unlock = (): void => {
     if ([...waits.values()].some((other) => other.node === node)) return;
-    // A dialog that is on its way out stays deaf.
+    // A dialog that is closing stays locked.
     node.locked = node instanceof Dialog && !node.isPopup;
   };
   wait(ends, unlock, { node, ...about });
@@ -74,10 +74,10 @@ export function lockForRequest(node: Box, settled: Promise<unknown>): void {
 export const requestsOf = (node: Box): number =>
   [...waits.values()].filter((wait) => wait.isRequest && wait.node === node).length;
 
-/** A tap that ends so soon after something has come was begun before anybody could see that. */
+/** A tap within this time after something has appeared was begun before the player could see it. */
 export const unseenMs = 250;
 
-/** For what comes up under the finger, a result or a list's next row: it mustn't get the second of two quick taps. */
+/** Locks something that appears under the finger, such as a result, until the second tap of a double tap is over. */
 export const outlastDoubleTap = (node: Box): void => lockUntil(node, pause(node, doubleTapMs));
 
 function cover(...ends: readonly End[]): void {
@@ -85,19 +85,21 @@ function cover(...ends: readonly End[]): void {
   wait([SceneCommand.CLEAR_ALL_PAGE, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO));
 }
 
-/** Covers everything with the busy overlay while the player can do nothing but wait for an answer. A lost line takes it along. */
+/** Covers everything with the busy overlay until an answer has come, or the connection is lost. */
 export function busyUntilAnswered(answer: End): void {
   const { LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE } = GameCommand;
   cover(answer, LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE);
 }
 
-/** The same for files, which come whatever becomes of the game's own line: only who goes back to the servers waits no longer. */
+/**
+ * The same for files. A lost connection to the game server doesn't matter here; it also ends when the player goes back to the servers.
+ */
 export const busyUntil = (loaded: Promise<unknown>): void => cover(loaded, SceneCommand.SHOW_SERVER);
 
-/** A picture that takes longer comes in while the scene goes on. */
+/** After this time a scene begins without its missing pictures. */
 const patienceMs = 8000;
 
-/** Covers a scene with the busy overlay until these pictures of it have come: a bare one would look broken. */
+/** Covers a scene with the busy overlay until these pictures have come, because it would look broken without them. */
 export async function busyUntilSeen(...skins: readonly string[]): Promise<void> {
   if (skins.map(picture).every((each) => !each || isAtHand(each))) return;
   const seen = Promise.race([loadPictures(skins), new Promise((goOn) => setTimeout(goOn, patienceMs))]);
@@ -105,21 +107,21 @@ export async function busyUntilSeen(...skins: readonly string[]): Promise<void> 
   await seen;
 }
 
-/** The page opens anew: what moved in it has ended. Its requests are still under way. */
+/** Must be called when a page opens again. Waits for movements in it end; waits for requests go on. */
 export function openAnew(page: Box): void {
   comeUpAnew(page);
   openings.set(page, (openings.get(page) ?? 0) + 1);
   for (const [end, { node, isRequest }] of waits) if (!isRequest && page.contains(node)) end();
 }
 
-/** What the container has opened, around one of its nodes. */
+/** The page or dialog that contains a node. */
 export function pageOf(node: Box): Box {
   let page = node;
   while (page.parent && !openings.has(page)) page = page.parent;
   return openings.has(page) ? page : node;
 }
 
-/** Tells later on whether the player is still where he is now: the page of `node` shows, and wasn't closed meanwhile. */
+/** Returns a function that tells later whether the player is still on the page of `node` and hasn't closed it meanwhile. */
 export function stayingAt(node: Box): () => boolean {
   const page = pageOf(node);
   const opening = openings.get(page);

@@ -1,10 +1,10 @@
-/** What loads behind the first page; each part ends when it is there, however often the player had to try again. */
+/** The parts that load behind the first page. Each promise settles when its part is there, also after several tries. */
 interface Behind {
-  /** All that a new player sees before he chooses who to be. */
+  /** Everything that a new player sees before he creates his role. */
   readonly prologue: () => Promise<unknown>;
   /** The code of every page. */
   readonly code: () => Promise<unknown>;
-  /** That and the mansion. */
+  /** The code and the mansion. */
   readonly home: () => Promise<unknown>;
 }
 
@@ -15,5 +15,5 @@ export function comesBehind(parts: Behind): void {
   behind = parts;
 }
 
-/** Most of it has come while the player read the first page. */
+/** Waits for a part. Usually it has already come while the player was reading the first page. */
 export const untilThere = (part: keyof Behind): Promise<unknown> => behind[part]();

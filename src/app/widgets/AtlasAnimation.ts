@@ -1,13 +1,13 @@
 import { type Atlas, FrameAnimation, persistently } from '../../kit/index.ts';
 import { getRes, getResUrl, loadRes } from '../resources.ts';
 
-/** Series of whole pictures by their name: whoever has made one, all may play it. */
+/** Series of whole pictures by their name. All animations share them. */
 const sequences = new Map<string, readonly string[]>();
 
 /** Plays an animation known by its resource key. It may be told to play before its frames have come. */
 export class AtlasAnimation extends FrameAnimation {
   #key = '';
-  /** The frames may never come: whoever waits for the end of a play mustn't wait for them. */
+  /** Whether the frames couldn't be loaded. A play then ends at once, so that no code waits for it for ever. */
   #isLost = false;
 
   get key(): string {

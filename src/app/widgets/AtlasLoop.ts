@@ -1,10 +1,10 @@
 import { type Atlas, Box, fetchInTurn, Image, persistently } from '../../kit/index.ts';
 import { getRes, loadRes, loadReses } from '../resources.ts';
 
-/** Atlases whose movement the style sheets know. */
+/** The atlases whose CSS animation has been added to the page. */
 const known = new Set<string>();
 
-/** The sheet moves on by a frame at a time. The name is the atlas's key. */
+/** Adds the CSS animation of an atlas, which moves its sheet from frame to frame. It is named like the atlas. */
 function describe(key: string, { frames }: Atlas): void {
   if (known.has(key)) return;
   known.add(key);
@@ -15,8 +15,8 @@ function describe(key: string, { frames }: Atlas): void {
 }
 
 /**
- * An atlas that plays round and round for as long as it shows. The browser moves the sheet behind a window of one frame, so that no
- * script runs and nothing is painted anew: for what shows for long, or by the dozen.
+ * Plays an atlas again and again for as long as it shows. The browser moves the sheet behind a window of one frame, without any script or
+ * repainting. It is meant for animations that show for long, or many at once.
  */
 export class AtlasLoop extends Box {
   /** Milliseconds a frame. */
@@ -54,7 +54,7 @@ export class AtlasLoop extends Box {
   }
 }
 
-/** One that only adorns: it comes after what the player looks at or needs, and before what he doesn't see yet. */
+/** The same for decorations. They load after everything that the player needs, and before files for later pages. */
 export class Ornament extends AtlasLoop {
   protected override load(key: string): Promise<void> {
     return getRes(key) ? loadRes(key) : fetchInTurn(() => loadRes(key), true);

@@ -4,13 +4,13 @@ import { ScaleButton } from './ScaleButton.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 const titleBoxWidth = 370;
-/** A lower dialog is filled by what it has to say. */
+/** Only dialogs that are at least so high show the scene. */
 const roomForScene = 900;
 
 /** The frame of a dialog: background, title strip across the top edge, close button. */
 export class DialogBox extends Box {
   readonly bgImg = this.add(Image, fill);
-  /** What a short list leaves to be seen. Its picture is named like the background's with "_scene". */
+  /** A landscape that shows below a short list. Its picture is named like the background's, with "_scene" added. */
   readonly sceneImg = this.bgImg.add(Image, { left: 27, right: 27, bottom: 30 });
   #hasScene = true;
   readonly mTitleBox = this.add(Box, { centerX: 0, top: 8 - 97 / 2, width: titleBoxWidth, height: 97 });
@@ -39,7 +39,7 @@ export class DialogBox extends Box {
   #fitScene(): void {
     this.sceneImg.set({ visible: this.#hasScene && this.height >= roomForScene, height: this.sceneImg.width * 0.7 });
   }
-  /** False where the content leaves only scraps of the scene. */
+  /** False if the content covers most of the scene. */
   get qvHasScene(): boolean {
     return this.#hasScene;
   }

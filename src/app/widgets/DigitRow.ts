@@ -1,7 +1,7 @@
 import { HBox, Image } from '../../kit/index.ts';
 import { getResUrl, setImgSkin } from '../resources.ts';
 
-/** A whole number in painted digits: a price, a blow, a gain. Set its looks before its `value`. */
+/** A whole number in painted digits, such as a price or the damage of a blow. Its looks must be set before its `value`. */
 export class DigitRow extends HBox {
   /** The pictures are "<series>0_png" to "<series>9_png", and those of the signs likewise. */
   series = 'num_boss_';

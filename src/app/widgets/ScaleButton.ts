@@ -7,7 +7,7 @@ const off = (scale: number): boolean => scale === 0 || scale === -1;
 export class ScaleButton extends Button {
   /** Length of the press and the release, in milliseconds. */
   qvScaleTime = 100;
-  /** Scale while pressed and after it; 0 and -1 switch that half off. */
+  /** The scales while it is pressed and afterwards. 0 or -1 switches that part of the movement off. */
   qvClickScale = 0.8;
   qvDefaultScale = 1;
   qvClickAlpha = 1;

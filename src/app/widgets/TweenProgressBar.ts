@@ -4,9 +4,9 @@ import { ProgressBar, stopTweens, tween } from '../../kit/index.ts';
 export class TweenProgressBar extends ProgressBar {
   /** Share of the bar that it moves in a millisecond. */
   qvTwSpeed = 0.0025;
-  /** Only grows: a value that isn't higher is reached through the full bar and on from the empty one. */
+  /** The bar only grows. For a lower value it fills up completely, and then grows again from empty. */
   qvIsOnlyAdd = false;
-  /** Only falls, through the empty bar and on from the full one. */
+  /** The bar only shrinks. For a higher value it empties completely, and then shrinks from full. */
   qvIsOnlyDel = false;
 
   #target = 0;
@@ -28,14 +28,14 @@ export class TweenProgressBar extends ProgressBar {
   get qvValue(): number {
     return this.value;
   }
-  /** While it still moves it jumps to the value before and starts from there. */
+  /** Moves to a new value. If the bar is still moving it first jumps to the value before. */
   set qvValue(value: number) {
     if (this.#running) {
       stopTweens(this);
       this.value = this.#target;
     }
     this.#target = value;
-    // A share of nothing would never be reached.
+    // The value is infinite or NaN if it was divided by 0.
     void this.#glide(Number.isFinite(value) ? value : Number(value > 0));
   }
 

@@ -1,9 +1,9 @@
 import { finishTweens, Label, pause } from '../../kit/index.ts';
 import './typed.css';
 
-/** A text that can be written character by character. Each stands from the start where it will stand at the end. */
+/** A text that appears character by character. Each character appears at its final place. */
 export class TypedLabel extends Label {
-  /** When the writing began; none while the text stands whole. */
+  /** The time at which the writing began; undefined if the whole text shows. */
   #begin: number | undefined;
   #beat = 0;
   #written = 0;

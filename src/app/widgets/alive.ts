@@ -1,33 +1,33 @@
 import type { Box } from '../../kit/index.ts';
 import './alive.css';
 
-/** What an ornament does; alive.css tells how. */
+/** The movements, which alive.css defines. */
 // prettier-ignore
 type Motion = 'bob' | 'pulse' | 'flash' | 'sway' | 'breathe' | 'nod' | 'blink' | 'glint' | 'smoke' | 'drift' | 'flap' | 'sail' | 'swim' | 'fall' | 'drop' | 'gust' | 'glow' | 'serve' | 'turn' | 'flicker' | 'strike';
 
 interface Pace {
-  /** Of one way. */
+  /** The duration of one movement in one direction. */
   readonly seconds?: number;
   /** Scale to which a pulse shrinks. */
   readonly least?: number;
   /** How far a sword strikes out. */
   readonly degrees?: number;
-  /** How many seconds it has been moving when it first shows, so that neighbours don't move as one. */
+  /** The movement starts as if it had been running for so many seconds, so that neighbours don't move in step. */
   readonly ahead?: number;
 }
 
-/** These lead out of the picture and in again: whoever rested out there would never return. */
+/** Movements that lead out of the picture and in again. They mustn't rest while out of view, because the node would never return. */
 const journeys: readonly Motion[] = ['drift', 'sail', 'fall', 'drop', 'gust', 'serve'];
 
-/** What can't be seen rests. */
+/** Pauses the movements of nodes that are out of view. */
 const sight = new IntersectionObserver((seen) => {
   for (const { target, isIntersecting } of seen)
     (target as HTMLElement).style.animationPlayState = isIntersecting ? '' : 'paused';
 });
 
 /**
- * Lets an ornament move by itself for as long as it is there. Nothing can wait for such a movement or read where it stands: what
- * the game has to know of moves by tweens.
+ * Lets a decoration move by itself for as long as it exists. The browser does it alone, so code can't wait for such a movement or read
+ * the position. Movements that the game has to know of are tweens.
  */
 export function alive<T extends Box>(node: T, motion: Motion, { seconds, least, degrees, ahead = 0 }: Pace = {}): T {
   const { el } = node;

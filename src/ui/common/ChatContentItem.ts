@@ -8,7 +8,7 @@ const [fontSize, emoticonSize, gap, lineGap] = [36, 52, 5, 10];
 
 let isReviewed = false;
 
-/** The emoticons that the chat offers. After a reviewer's visit there are none until the game starts anew. */
+/** The emoticons that the chat offers. Once a reviewer has logged in there are none until the page is reloaded. */
 export function emoticons(): readonly string[] {
   isReviewed ||= retrieveProxy(ServerProxy).isAuditor();
   return isReviewed ? [] : ChatContentItem.EMOTICONS;
@@ -16,7 +16,7 @@ export function emoticons(): readonly string[] {
 
 /** A line of chat: text with moving emoticons, each written as its number between two "#". */
 export class ChatContentItem extends Box {
-  /** Numbers 1 to 45, but for two that were never drawn. */
+  /** The numbers 1 to 45, without two that have no picture. */
   static readonly EMOTICONS: readonly string[] = Array.from({ length: 45 }, (_, i) => String(i + 1).padStart(2, '0')).filter(
     (code) => !['21', '25'].includes(code),
   );
@@ -39,7 +39,7 @@ export class ChatContentItem extends Box {
     }
   }
 
-  /** Every second piece stood between a pair of marks. */
+  /** Places the pieces of the text. Every second one stood between two "#", so it is the number of an emoticon. */
   #setPieces(pieces: readonly string[]): void {
     let [x, y] = [0, 0];
     let line: Box[] = [];

@@ -15,7 +15,7 @@ export class ChatLine {
     this.#strip = strip;
     this.#channel = channel;
     this.#content = strip.chatPanel.add(ChatContentItem);
-    // Also when the name's letters have come, or the stage has another width.
+    // The sizes also change when a font has come, and with the stage's width.
     for (const box of [strip, strip.chatNameLab]) box.onResize(() => this.updateChat());
   }
 
@@ -30,7 +30,7 @@ export class ChatLine {
     this.#content.convertTextObj(newest.text ?? '');
     const tall = this.#content.getTopHeight() + 4;
     chatPanel.set({ left, height: tall, y: (height - tall) / 2 });
-    // Who sees only the first line of a text sees that it goes on.
+    // If the text has more than one line, the first one fades out at its end.
     const goesOn = this.#content.height > 1.5 * tall;
     this.#content.el.style.webkitMaskImage = goesOn ? 'linear-gradient(to left, #0000, #000 180px)' : '';
   }

@@ -5,7 +5,7 @@ interface Claimable {
 
 const claimedOf = (rows: readonly Claimable[]) => new Set(rows.flatMap(({ id, gotten }) => (gotten ? [id] : [])));
 
-/** Rows that keep their places while the player claims one after another; only a new opening of the page sorts them anew. */
+/** Keeps rows in their places while the player claims one after another. They are sorted again only when the page opens anew. */
 export class ClaimRows<Row extends Claimable> {
   rows: readonly Row[] = [];
   #claimed = claimedOf([]);
@@ -15,12 +15,12 @@ export class ClaimRows<Row extends Claimable> {
     this.#claimed = claimedOf(rows);
   }
 
-  /** What was claimed can be claimed again: another day has begun. */
+  /** Whether a new day has begun: a row that was claimed can be claimed again. */
   isAnotherDay(record: readonly Row[]): boolean {
     return record.some(({ id, gotten }) => !gotten && this.#claimed.has(id));
   }
 
-  /** The record has changed, or another has taken its place. Returns the places of the rows that were claimed since the last look. */
+  /** Takes over a changed record. Returns the indexes of the rows that were claimed since the last call. */
   renew(record: readonly Row[]): readonly number[] {
     const before = this.#claimed;
     this.arrange(this.rows.flatMap(({ id }) => record.find((row) => row.id === id) ?? []));

@@ -5,19 +5,19 @@ import { middleOf, type Reward, riseRewards, type Spot } from './rewards.ts';
 
 interface Deal {
   readonly gain: Reward;
-  /** Texts, each with whether it holds. The first that does is said, and nothing is sent. */
+  /** Reasons not to buy, with whether each applies. The first that does is shown, and nothing is sent. */
   readonly refusals: Readonly<Record<string, boolean>>;
   /** Asks for the good: `() => ask(this.list, UnionCommand.UNION_BUY_UNION_STORE_GOOD_REQ, { goodID })`. */
   readonly send: () => Promise<Status>;
-  /** What refusals of the server are told as. */
+  /** The texts for refusals of the server, by code. */
   readonly reasons?: Readonly<Record<number, string>>;
   readonly failure?: string;
-  /** Where the gain rises, if not in the middle of the view. */
+  /** The spot where the reward rises, if it isn't the middle of the view. */
   readonly from?: Spot;
   readonly iconWidth?: number;
 }
 
-/** Buys a good over a shop's counter: lets the gain rise, or says why there is none. Tells whether it was bought. */
+/** Buys a good in an exchange shop, and shows the reward or the reason for a refusal. Returns whether it was bought. */
 export async function exchange(
   view: Box,
   { gain, refusals, send, reasons, failure = '兑换失败', from, iconWidth }: Deal,

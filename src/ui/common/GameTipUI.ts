@@ -9,7 +9,7 @@ import { sendNotification } from '../../mvc/index.ts';
 
 type GameTip = BodyOf<'GAME_TIP'>;
 
-/** Says what the player lacks, and leads him to the steward, who brings silver, grain and soldiers in. */
+/** Tells the player what he lacks, and leads him to the steward's page, where he gets silver, grain and soldiers. */
 export class GameTipUI extends Layout implements PageHooks {
   /** Closes the sender's pages. */
   #onGoFun: (() => void) | undefined;

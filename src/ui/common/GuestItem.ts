@@ -35,7 +35,7 @@ export class GuestItem extends GuestItemUI {
     this.#fitName();
   }
 
-  /** Letters keep their size on a small card as long as the name has room there. */
+  /** Makes the name smaller only if the card is too narrow for it. */
   #fitName(): void {
     shrinkTo(this.nameLab, this.nameBox.width);
   }

@@ -11,10 +11,10 @@ const slide = 500;
 const stamp = 300;
 const rise = 500;
 const stay = 600;
-/** The next banner comes in when the words of the one before stand. */
+/** The next banner comes when the words of the one before have been stamped. */
 const spacing = slide + 2 * stamp;
 
-/** Announces lucky strikes, one banner after the other, over whatever page is open. */
+/** Announces miracles over the open page, one banner after the other. */
 export class MiracleToastUI extends Box implements PageHooks {
   /** When the next banner may start. */
   #free = 0;

@@ -14,7 +14,9 @@ import { StandRoleUI } from './StandRoleUI.ts';
 /** Room for the power before the silver begins. */
 const powerWidth = 255;
 const portraitScale = 1.5;
-/** Where a robe's collar lies in the portrait: every face sits alike in its ring, and the highest hat below the screen's edge. */
+/**
+ * The y of the robe's collar in the portrait. With it all faces have the same place in the ring, and the highest hat fits on the screen.
+ */
 const collarTop = 204;
 
 /**

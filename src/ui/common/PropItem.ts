@@ -11,13 +11,13 @@ import { sendNotification } from '../../mvc/index.ts';
 import { showAttach } from './propAttach.ts';
 import { setScale } from './resizing.ts';
 
-/** Records leave out what is unknown. */
+/** A value that a record may leave out. */
 type Value<Of> = Of | null | undefined;
 
 interface Looks {
   /** A tap tells more about the item. */
   readonly click?: boolean;
-  /** In a frame; without it a small picture stands for itself. */
+  /** With a frame. Without it only a small picture shows. */
   readonly big?: boolean;
   readonly type?: PropType;
   readonly light?: boolean;
@@ -25,7 +25,7 @@ interface Looks {
   readonly owner?: Value<number | string>;
 }
 
-/** Sizes are those of an icon that hasn't been resized. */
+/** The sizes of an icon that hasn't been resized. */
 const iconSize = 165;
 const inset = 5;
 const lightScale = 1.5;
@@ -42,7 +42,7 @@ export function showItemPicture({ btn, bedImg, propImg }: PropItemUI, id: Value<
   propImg.skin = id ? `item_${id}_png` : '';
 }
 
-/** The item icon of every screen: an item, or the hero or wife whom a reward is for. Lists use one icon for row after row. */
+/** The icon of an item, or of the hero or wife whom a reward is for. Lists reuse icons for other rows. */
 export class PropItem extends PropItemUI {
   /** Width of the frame, for screens that place icons by hand. */
   static readonly sWidth = 158;
@@ -72,7 +72,7 @@ export class PropItem extends PropItemUI {
     this.propLight = light;
   }
 
-  /** Shows the picture. Type and owner are set before it: they count from the next id on. */
+  /** Shows the picture of an item. Type and owner must be set before, because they are used when the id is set. */
   set propId(id: Value<number>) {
     this.#id = id;
     this.#ownerPanel?.removeSelf();
@@ -104,7 +104,7 @@ export class PropItem extends PropItemUI {
     this.propImg.skin = this.#id ? `item_${this.#id}_small_png` : '';
   }
 
-  /** Portraits stand on the frame's lower edge, and are cut off at the top. */
+  /** Shows a person's portrait. It stands on the frame's lower edge and is cut off at the top. */
   #showOwner(owner: { readonly name: string } | undefined, key: string, side: 'width' | 'height'): void {
     this.btn.ariaLabel = `${owner?.name ?? ''} ${PropItem.getPropName(this.#id ?? 0)}`.trim();
     const scale = this.#scale;
@@ -197,7 +197,7 @@ export function emptyIcon(): PropItem {
   return icon;
 }
 
-/** What can be carried is shown without a frame. */
+/** Resources, which show without a frame. */
 const frameless: readonly number[] = [PropId.gold, PropId.coin, PropId.soldier, PropId.grain, PropId.hdjf, PropId.zj];
 
 /** The icon of an item for a row of a special toast. */

@@ -7,7 +7,7 @@ import { sendNotification } from '../../mvc/index.ts';
 import { fitText } from './fitText.ts';
 import { showRank } from './rankRow.ts';
 
-/** What a row of a ranking tells, be it of a player or of an alliance. */
+/** A row of a ranking, of players or of alliances. */
 export interface RankLine {
   readonly rank: number | null;
   readonly name: string | null | undefined;
@@ -16,7 +16,7 @@ export interface RankLine {
   readonly open?: () => void;
 }
 
-/** Opens a player's card. It stays his, though a row's record becomes that of whoever overtakes him. */
+/** Opens a player's card. It gets a copy of the record, because the row's record changes when another player takes this rank. */
 export function showPlayer(userInfo: UserInfo | null | undefined): void {
   if (userInfo) sendNotification(SceneCommand.SHOW_OTHER_USER_INFO, { userInfo: structuredClone(userInfo) });
 }
@@ -27,7 +27,7 @@ export const cardLine = (user: RankUser): RankLine => ({ ...playerLine(user), op
 
 /** A ranking of three columns in a dialog. */
 export class RankTable extends RankTableUI {
-  /** Without them the first three look like all others. */
+  /** Whether the first three ranks have medals. */
   hasMedals = true;
 
   readonly #rows = this.scoreList.of<RankLine>({
@@ -43,7 +43,7 @@ export class RankTable extends RankTableUI {
 
   constructor() {
     super();
-    // Until the lines have come nobody knows that there are none.
+    // The text for an empty ranking shows only when an empty answer has come.
     this.emptyLab.visible = false;
   }
 
@@ -54,7 +54,7 @@ export class RankTable extends RankTableUI {
 
   set lines(lines: readonly RankLine[]) {
     this.#rows.array = lines;
-    // Whoever reads it already goes on where he is.
+    // The scroll position stays if the player is already reading the list.
     if (!stayingAt(this)()) this.scoreList.scroll = 0;
     this.emptyLab.visible = !lines.length;
     darken(this.bgImg, this.scoreList);

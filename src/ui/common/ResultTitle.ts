@@ -4,7 +4,7 @@ import { Box, Image, timer, tween } from '../../kit/index.ts';
 
 const [growMs, sparkleMs] = [150, 100];
 
-/** The word that tells how something has ended. Its place is the word's middle. */
+/** The painted word for a result, such as victory or defeat. It is placed by its middle. */
 export class ResultTitle extends Box {
   readonly ballParticle = this.add(EffectParticles, { centerX: 0, centerY: 0, visible: false, key: 'BallParticle_part' });
   readonly titleImg = this.add(Image, { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5, scale: 0 });

@@ -5,7 +5,7 @@ import type { Reward } from './rewards.ts';
 
 const [size, space] = [165, 20];
 
-/** Rewards in lines of places; the last line is filled up with empty ones. Its icons serve again and again. */
+/** A grid of rewards. The last line is filled up with empty places. The icons are reused for other rewards. */
 export class RewardGrid extends Box {
   readonly #columns: number;
 

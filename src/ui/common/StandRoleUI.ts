@@ -2,7 +2,7 @@ import { type Image, loadImage, stopTweens, tween } from '../../kit/index.ts';
 import { StandRolePageUI } from '../../layouts/ui/common/StandRolePageUI.ts';
 import { type HeadFit, men, women } from './standRoleFit.ts';
 
-/** Bodies that no official rank gives. */
+/** The ids of robes that don't belong to an official rank. */
 export const StandRoleBodyID = {
   /** The commoner's robe. */
   Buyi: 10001,
@@ -11,7 +11,7 @@ export const StandRoleBodyID = {
 /** From this rank on the robes have a higher collar. */
 const highCollar = 17;
 
-/** The last rank that wears each hat of the court, and the coronet that goes with a costume. */
+/** For each hat the highest rank that wears it. `coronet` is the number of the headdress for costumes. */
 const hats = [4, 10, 16, 18];
 const coronet = hats.length + 1;
 /** Men's hats whose wings reach far to both sides. */
@@ -34,7 +34,7 @@ export class StandRoleUI extends StandRolePageUI {
 
   /** False makes the figure appear at once instead of fading in. */
   isTw = true;
-  /** In a portrait's narrow frame the wings of a hat would be cut off, so it is worn without them. */
+  /** Whether the figure stands in a narrow frame. Hats then have no wings, because the frame would cut them off. */
   isFramed = false;
 
   #headID: ID;
@@ -57,7 +57,7 @@ export class StandRoleUI extends StandRolePageUI {
   get headID(): ID {
     return this.#headID;
   }
-  /** Of somebody whose record leaves it out (null) it is the first. */
+  /** The id of the head; null counts as 0, because servers may leave out a 0. */
   set headID(id: ID) {
     this.#headID = id === null ? 0 : id;
     void this.#show(this.headImg, this.#headID, `head_${this.#headID}_png`);
@@ -111,7 +111,7 @@ export class StandRoleUI extends StandRolePageUI {
     this.bodyImg.visible = !this.#titleID;
   }
 
-  /** Whoever has a rank shows it on the head too: the same head, dressed for court. */
+  /** Chooses the picture of the head with the hat that belongs to the rank. */
   #wearHat(): void {
     const grade = hats.findIndex((last) => (this.#bodyID ?? Infinity) <= last) + 1;
     const hat = grade && this.#titleID ? coronet : grade;
@@ -129,8 +129,8 @@ export class StandRoleUI extends StandRolePageUI {
   }
 
   /**
-   * Whoever is dressed as he was stands there as he did: a page that follows the record doesn't make him blink. If its end has cut his
-   * fading in short, he goes on with it.
+   * Shows one of the pictures. If it hasn't changed the figure stays as it is, so that it doesn't flicker when the page is renewed; only
+   * a fading in that was interrupted goes on.
    */
   async #show(image: Image, id: ID, picture: string): Promise<void> {
     const key = isKnown(id) ? picture : '';
@@ -139,7 +139,7 @@ export class StandRoleUI extends StandRolePageUI {
     this.#fit();
     image.skin = key;
     this.#awaited.set(image, key);
-    // A picture that doesn't exist holds nothing up.
+    // A missing picture counts as loaded.
     const loaded = await loadImage(key);
     if (this.#awaited.get(image) !== key) return;
     if (image === this.hatImg) this.headImg.visible = !loaded;

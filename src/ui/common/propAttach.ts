@@ -2,10 +2,10 @@ import { type Box, stage, timer } from '../../kit/index.ts';
 import { PropAttachUI } from '../../layouts/ui/common/PropAttachUI.ts';
 
 const shownMs = 3000;
-/** How far the card reaches down over its icon. */
+/** The height by which the card covers its icon. */
 const overlap = 19;
 
-/** There is one card at most, and the icon that it belongs to. */
+/** The only card that can be open, and its icon. */
 let shown: { readonly card: PropAttachUI; readonly icon: Box } | undefined;
 
 function removeAttach(): void {
@@ -13,7 +13,7 @@ function removeAttach(): void {
   shown = undefined;
 }
 
-/** Tells over an icon what its item is, until the player taps anywhere else or some seconds have passed. */
+/** Shows a card with an item's description over its icon, until the player taps elsewhere or some seconds have passed. */
 export function showAttach(icon: Box, item: { readonly name: string; readonly desc: string }, picture: Box): void {
   removeAttach();
   const card = stage.add(PropAttachUI, { name: 'attach' });
@@ -24,7 +24,7 @@ export function showAttach(icon: Box, item: { readonly name: string; readonly de
   const { x, y, width } = icon.stageArea;
   const middle = x + (width - card.width) / 2;
   card.set({ x: Math.max(0, Math.min(middle, stage.width - card.width)), y: Math.max(0, y - card.height + overlap) });
-  // At the screen's edge the card stands aside, and still points at its icon.
+  // At the screen's edge the card is moved sideways, and its tail still points at the icon.
   card.tailImg.centerX = middle - card.x;
   card.onTap(() => {});
   timer.once(card, removeAttach, shownMs);
@@ -32,7 +32,7 @@ export function showAttach(icon: Box, item: { readonly name: string; readonly de
   stage.onTap(closeBeside);
 }
 
-/** The tap that has opened the card comes by here as well. */
+/** Closes the card at a tap beside its icon. The tap that has opened it arrives here too. */
 function closeBeside({ target }: { readonly target: Box }): void {
   if (!shown?.icon.contains(target)) removeAttach();
 }

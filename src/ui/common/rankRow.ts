@@ -9,7 +9,7 @@ interface RankRow {
 const medalColors = ['#ff0000', '#fff600', '#24ff00'];
 const plainColor = '#c8c8c8';
 
-/** Shows a rank in a row of any ranking: the first three have a medal, and a colour of their own for what else stands there. */
+/** Shows the rank in a row of a ranking. The first three have a medal, and their other labels get its colour. */
 export function showRank({ rankLab, rankImg }: RankRow, rank: number | null, ...coloured: readonly Label[]): void {
   const color = medalColors[(rank ?? 0) - 1];
   rankLab.text = rank ?? '';

@@ -1,17 +1,17 @@
 import { enemyCount, survivingType, type Troop, troopsOf } from './armies.ts';
 import { FightItem, FightItemDirection } from './FightItem.ts';
 
-/** What differs between the fights that soldiers decide. */
+/** The settings in which the kinds of soldiers' battles differ. */
 export interface BattleKind {
-  /** Soldiers that each further figure of the enemy takes. */
+  /** How many soldiers each further figure of the enemy stands for. */
   readonly enemyEach: number;
   /** How near two figures must come to strike, side by side and one behind the other. */
   readonly reach: { readonly width: number; readonly height: number };
   /** How fast the armies march until they meet; 1 is a run. */
   readonly march: number;
-  /** A blow takes an eighth of a figure rather than all that the other one has. */
+  /** Whether a blow takes only an eighth of a figure's soldiers, and not all of them. */
   readonly isLong: boolean;
-  /** From the last man's fall to the end. */
+  /** Milliseconds from the last figure's fall to the end. */
   readonly endMs: number;
 }
 export const stageBattle: BattleKind = {
@@ -29,7 +29,7 @@ export const crusadeBattle: BattleKind = {
   endMs: 300,
 };
 
-/** What the server has decided. */
+/** The result, which the server has decided. */
 export interface Outcome {
   readonly win: boolean;
   readonly remainSoldiers: number;
@@ -44,14 +44,14 @@ export const rowMax = 8;
 const [columnStep, stagger, rowStep, rowMin, itemHeight] = [45, 10, 60, 3, 64];
 const fronts = { [FightItemDirection.Left]: { x: 300, outward: -1 }, [FightItemDirection.Right]: { x: 650, outward: 1 } };
 
-/** So that no battle drags on: ticks after which each blow fells a man, and after which the losers fall unstruck. */
+/** Limits for the length of a battle, in ticks: after the first each blow kills, after the second the losers fall by themselves. */
 const [longest, lastTick] = [100, 200];
 
-/** Where the outermost men of full armies stand: nobody is pushed beyond. */
+/** The edges of full armies. Nobody can be pushed beyond them. */
 const bounds = { left: 5, right: 945, top: 41, bottom: 461 } as const;
 const within = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most);
 
-/** How far apart comrades keep from each other. */
+/** The distance that figures of one side keep from each other. */
 const elbowRoom = 68;
 
 interface Side {
@@ -60,7 +60,7 @@ interface Side {
   readonly rows: number;
 }
 
-/** Also one that nobody has come for. */
+/** Whether all figures of a side have fallen. A side without figures counts as beaten too. */
 const isBeaten = ({ items }: Side): boolean => items.every(({ isDeath }) => isDeath);
 
 function lineUp(direction: FightItemDirection, troops: readonly Troop[]): Side {
@@ -79,11 +79,11 @@ function lineUp(direction: FightItemDirection, troops: readonly Troop[]): Side {
   return { items, rows };
 }
 
-/** Nobody stands on his comrade's feet. */
+/** Moves figures of one side apart that stand too close together. */
 function makeRoom(comrades: readonly FightItem[]): void {
   const men = comrades.filter(({ isDeath }) => !isDeath);
   men.forEach((man, i) => {
-    // Two thousand pairs in every tick: nothing is allocated for them.
+    // There may be two thousand pairs in every tick, so this loop creates no objects.
     for (let k = i + 1; k < men.length; k++) {
       const other = men[k]!;
       const dx = other.x - man.x || 1;
@@ -130,7 +130,7 @@ export class Battle {
     return this.#sides[1 - direction]!;
   }
 
-  /** Somebody from the front, so that the armies meet all along the line. */
+  /** Chooses the first target of a figure from the enemy's front, spread out so that the armies meet along the whole line. */
   #firstTarget(item: FightItem): FightItem | undefined {
     const { items, rows } = this.#against(item);
     return items[Math.floor(Math.random() * rows)] ?? this.#nextTarget(item);
@@ -140,12 +140,12 @@ export class Battle {
     return this.#against(item).items.find(({ isDeath }) => !isDeath);
   }
 
-  /** Soldiers that a side still has, as far as one can see. */
+  /** The number of soldiers for which the remaining figures of a side stand. */
   soldiersOf(direction: FightItemDirection): number {
     return this.#sides[direction].items.reduce((sum, item) => sum + (item.isDeath ? 0 : item.blood), 0);
   }
 
-  /** Whoever has won on the server keeps some men to the end. */
+  /** Starts the battle. The figures of the side that wins on the server can't all fall. */
   begin(outcome: Outcome): void {
     this.#outcome = outcome;
     const [own, enemy] = this.#sides;
@@ -156,7 +156,7 @@ export class Battle {
     for (const item of survivors) item.invincible = true;
   }
 
-  /** A tenth of a second passes. Returns those who have struck. */
+  /** Runs a tick, which is a tenth of a second. Returns the figures that have struck. */
   tick(): readonly FightItem[] {
     if (!this.#outcome) return [];
     this.#ticks++;
@@ -164,20 +164,20 @@ export class Battle {
     for (const item of items) item.age();
     const isRout = this.#isRout();
     const strikers = items.filter((item) => item.target && !item.isDeath && this.#act(item, item.target, isRout));
-    // Once isn't enough where many press on.
+    // Twice, because one round isn't enough in a crowd.
     for (const { items: comrades } of this.#sides) for (let round = 0; round < 2; round++) makeRoom(comrades);
     if (this.#ticks >= lastTick) for (const loser of this.#sides[this.#outcome.win ? 1 : 0].items) loser.death();
     return strikers;
   }
 
-  /** One side is so much stronger that each blow fells a man. */
+  /** Whether one side is so much stronger that each of its blows kills. */
   #isRout(): boolean {
     const [own, enemy] = [this.soldiersOf(FightItemDirection.Left), this.soldiersOf(FightItemDirection.Right)];
     const ratio = own > 0 && enemy > 0 ? own / enemy : Math.abs(own - enemy);
     return !this.#kind.isLong || ratio >= 1e4 || ratio <= 1e-4 || own <= 100 || enemy <= 100;
   }
 
-  /** Whether it strikes rather than walks. */
+  /** Lets a figure strike or walk. Returns whether it has struck. */
   #act(item: FightItem, target: FightItem, isRout: boolean): boolean {
     const isNear = item.touches(target, this.#kind.reach);
     if (isNear) {
@@ -202,7 +202,7 @@ export class Battle {
     item.target = this.#nextTarget(item);
   }
 
-  /** Everybody who is left rests. */
+  /** Lets all remaining figures stand still. */
   stand(): void {
     for (const item of this.items) item.stand();
   }

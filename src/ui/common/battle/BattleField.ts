@@ -8,19 +8,19 @@ import { type Man, menOf } from './ranks.ts';
 import { prepareStamps, stampOf, stampSize } from './stamps.ts';
 import { drawWeather } from './weather.ts';
 
-/** Soldiers are shown so much larger than they are painted. The canvas has their pixels, no more, and is enlarged as a whole. */
+/** Soldiers are shown larger than they are painted. The canvas has the painted size and is enlarged as a whole. */
 const scale = 1.2;
-/** Of the field beyond the ground: men are taller than their place and run out at its sides. */
+/** The room of the canvas around the ground, because men are taller than their place and run out at the sides. */
 const room = { side: 40, top: 110, bottom: 40, feet: 8 } as const;
 const sky = { width: ground.width, height: ground.height + room.top + room.bottom } as const;
 const pixels = (length: number): number => Math.round(length / scale);
 
-/** Every other frame of most screens. A man gets two of a phone's points further in that time, which the eye takes for gliding. */
+/** The interval between drawings, about two frames of most screens. That is often enough for movements to look smooth. */
 const drawEveryMs = 28;
-/** Clouds of dust and sparks in a tick, however many run and strike. */
+/** The greatest numbers of new dust clouds and sparks in a tick. */
 const [mostDust, mostSparks] = [6, 4];
 
-/** Each with a chance, but no more than about `most` of them. */
+/** Picks each element by chance, on average at most `most` of them. */
 const some = <T>(all: readonly T[], chance: number, most: number): T[] =>
   all.filter(() => Math.random() < Math.min(chance, most / all.length));
 
@@ -28,7 +28,7 @@ const some = <T>(all: readonly T[], chance: number, most: number): T[] =>
 export class BattleField extends Box {
   readonly #canvas = this.el.appendChild(document.createElement('canvas'));
   readonly #motes = new Motes();
-  /** What the wind carries over the field. */
+  /** The weather over the field. */
   air: Air | undefined;
   #battle: Battle | undefined;
   #men: Man[] = [];
@@ -53,7 +53,7 @@ export class BattleField extends Box {
     for (const name of new Set(battle?.items.map(({ aniName }) => aniName))) prepareStamps(name);
   }
 
-  /** The soldiers stir. */
+  /** Starts drawing the soldiers. */
   play(): void {
     timer.frames(this, this.#draw);
   }
@@ -81,7 +81,7 @@ export class BattleField extends Box {
     const paper = this.#canvas.getContext('2d')!;
     paper.clearRect(0, 0, this.#canvas.width, this.#canvas.height);
     this.#drawMotes(paper, 'dust', now);
-    // Whoever stands nearer covers those behind him.
+    // Sorted by depth, so that nearer men cover those behind them.
     this.#men.sort((a, b) => a.item.y + a.dy - b.item.y - b.dy);
     const { isOver } = this.#battle;
     for (const man of this.#men) this.#drawMan(paper, man, now, isOver);

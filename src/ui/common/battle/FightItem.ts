@@ -4,17 +4,17 @@ export type FightItemDirection = (typeof FightItemDirection)[keyof typeof FightI
 
 export type Deed = 'standby' | 'move' | 'attack' | 'death';
 
-/** How far he gets in a tick. */
+/** The distance that a running figure covers in a tick. */
 const speed = 18;
 
-/** One figure of a battle; it stands for many soldiers. Where it is and what it does is all there is: the field draws it. */
+/** One figure of a battle, which stands for many soldiers. It holds only data; `BattleField` draws it. */
 export class FightItem {
   /** The name that its pictures begin with. */
   readonly aniName: string;
   readonly direction: FightItemDirection;
-  /** Soldiers that it stood for in the beginning. */
+  /** The number of soldiers for which it stood at the beginning. */
   readonly totalBlood: number;
-  /** Those left. Of a figure that can't die they may fall below 0. */
+  /** The number of soldiers left. It may be negative for an invincible figure. */
   blood: number;
   invincible = false;
   target: FightItem | undefined;
@@ -23,11 +23,11 @@ export class FightItem {
   y: number;
   /** Where it was a tick ago. */
   from: { readonly x: number; readonly y: number };
-  /** Up to here it marches straight on. */
+  /** The x up to which it marches straight ahead. */
   readonly startX: number;
 
   deed: Deed = 'standby';
-  /** Ticks since it has begun what it does. */
+  /** The number of ticks since its present action began. */
   since = 0;
   /** Ticks since it was hit. */
   hurt = Infinity;

@@ -23,7 +23,7 @@ interface Enemy {
   /** The name that his soldiers' pictures begin with. */
   readonly res: string;
   readonly soldiers: number;
-  /** With so many his bar is full; with those he has, unless told. */
+  /** The number with which his bar is full. Without it the bar is full at the beginning. */
   readonly maxSoldiers?: number | null | undefined;
 }
 
@@ -42,7 +42,7 @@ export class Replay extends BattleField {
     this.#bars = { [Left]: [bottomPb, bottomPbLab], [Right]: [topPb, topPbLab] };
   }
 
-  /** Both armies take their places. A battle that is under way ends here, and what awaits it never runs. */
+  /** Places both armies. A running battle ends; code that awaits it never goes on. */
   lineUp(soldiers: number, enemy: Enemy): void {
     timer.stop(this, this.#tick);
     timer.stop(this, this.#stand);
@@ -54,7 +54,7 @@ export class Replay extends BattleField {
     this.#count(Right, enemy.soldiers, 'jump');
   }
 
-  /** The player's army has changed while it waits. */
+  /** Shows a change of the player's army before the battle. */
   showSoldiers(soldiers: number): void {
     this.#count(Left, soldiers, 'jump');
   }
@@ -76,7 +76,7 @@ export class Replay extends BattleField {
     return new Promise((resolve) => (this.#settle = resolve));
   }
 
-  /** The bars stay where the battle has left them. */
+  /** Ends the battle at once. The bars stay as they are. */
   skip(): void {
     timer.stop(this, this.#tick);
     this.battle?.stand();
@@ -90,7 +90,7 @@ export class Replay extends BattleField {
     const isOver = this.battle?.isOver ?? true;
     for (const side of [Left, Right]) {
       if (!isOver && strikers.every(({ direction }) => direction === side)) continue;
-      // Neither army seems to shrink below what the server has left of it.
+      // During the battle a bar never falls below the number of soldiers that the server has left to this army.
       this.#count(side, Math.max(0, this.#left[side], isOver ? 0 : this.battle!.soldiersOf(side)), 'glide');
     }
     if (!isOver) return;

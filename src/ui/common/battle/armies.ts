@@ -1,7 +1,7 @@
 /** A kind of the player's soldiers: the more of them he leads, the better they are. */
 interface SoldierType {
   readonly res: string;
-  /** Soldiers from which on some of them are of this kind, and how many more each further figure takes. */
+  /** The number of soldiers from which on there are figures of this kind, and how many soldiers each further figure needs. */
   readonly limit: number;
   readonly constant: number;
 }
@@ -14,7 +14,7 @@ const types: readonly [SoldierType, SoldierType, SoldierType] = [
 
 /** Figures on a side at most. */
 export const limitNum = 48;
-/** As long as anybody fights, this many do. */
+/** Even the smallest army has so many figures. */
 const fewest = 3;
 
 /** Figures that look alike, and the soldiers that each of them stands for. */

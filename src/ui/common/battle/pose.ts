@@ -23,7 +23,7 @@ export const pictureOf = (name: string, deed: Deed, frame: number): string => `$
 const wave = (ms: number, period: number): number => Math.sin((2 * Math.PI * ms) / period);
 
 /**
- * `sinceTick` is in milliseconds; `beat` sets neighbours apart, who else would all step and breathe as one. Those who have won jump
+ * The pose of a soldier. `sinceTick` is in milliseconds. `beat` shifts the movement, so that neighbours don't move in step. Winners jump
  * for joy.
  */
 export function poseOf(item: FightItem, sinceTick: number, now: number, beat: number, hasWon: boolean): Pose {

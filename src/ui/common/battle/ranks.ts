@@ -1,16 +1,16 @@
 import { rowMax } from './Battle.ts';
 import { type FightItem, FightItemDirection } from './FightItem.ts';
 
-/** Somebody who is drawn: a figure of the battle, or one of those who keep their place behind it and do as it does. */
+/** A man to draw: a figure of the battle, or one of the men behind it, who do the same as the figure. */
 export interface Man {
   readonly item: FightItem;
   readonly dx: number;
   readonly dy: number;
-  /** Milliseconds that set neighbours apart, who else would all step and breathe as one. */
+  /** Shifts his movement by so many milliseconds, so that neighbours don't move in step. */
   readonly beat: number;
 }
 
-/** Three figures decide a small battle, but three men are no army: so many are seen, as far as five behind one another fit. */
+/** A small battle has only three figures. So that it looks like an army, up to `wanted` men are drawn, at most `deepest` in a row. */
 const [wanted, deepest] = [24, 5];
 const fileStep = 52;
 

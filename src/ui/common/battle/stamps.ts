@@ -2,7 +2,7 @@ import { loadImage } from '../../../kit/index.ts';
 import { frameCounts, pictureOf } from './pose.ts';
 import type { Deed } from './FightItem.ts';
 
-/** A soldier's picture as it is drawn, and as it is for the moment in which he is hit. Copying it is all that a frame has to do. */
+/** A soldier's picture, ready to be copied onto the canvas: the plain one, and a brighter one for the moment of a hit. */
 export interface Stamp {
   readonly plain: ImageBitmap;
   readonly bright: ImageBitmap;

@@ -10,14 +10,14 @@ interface Fall {
   readonly alpha: number;
   readonly width: number;
   readonly height: number;
-  /** Radians: how it lies, and how far it turns on its way. */
+  /** In radians: the angle at the start, and by how much it turns while it falls. */
   readonly tilt: number;
   readonly spin: number;
 }
 
 const leaf = { count: 9, ms: 6500, drift: 0.35, alpha: 0.95, width: 9, height: 5, tilt: 0, spin: 9 } as const;
 
-/** What falls on a battle. It is drawn with the soldiers: pictures that move over them would cost much more. */
+/** What falls on a battle. It is drawn on the soldiers' canvas, because moving pictures above it would take much more time. */
 const falls: Partial<Record<Air, Fall>> = {
   petals: { ...leaf, colour: '#f2a9a0' },
   leaves: { ...leaf, colour: '#d9763a' },
@@ -32,7 +32,7 @@ interface Area {
   readonly height: number;
 }
 
-/** Part of 1 that is far from those of the numbers next to it. */
+/** A number between 0 and 1. Neighbouring `i` get numbers that are far apart. */
 const scattered = (i: number): number => (0.618 * i) % 1;
 
 export function drawWeather(paper: CanvasRenderingContext2D, air: Air, now: number, area: Area): void {
@@ -44,7 +44,7 @@ export function drawWeather(paper: CanvasRenderingContext2D, air: Air, now: numb
   for (let i = 0; i < count; i++) {
     const size = 0.7 + 0.6 * scattered(3 * i);
     const way = ((now / ms) * size + scattered(2 * i + 1)) % 1;
-    // Whoever is driven out on the left comes in again on the right.
+    // What leaves the field on the left comes in again on the right.
     const across = (1 + scattered(i) - ((way * drift) % 1)) % 1;
     paper.beginPath();
     const [x, y] = [across * area.width, way * area.height];

@@ -35,7 +35,7 @@ export class ChangeNameDialogUI extends Layout implements PageHooks {
     this.editName.text = renaming.from === 'alliance' ? renaming.data : ownName();
   }
 
-  /** The answer to a renaming may have got lost: whoever took it for a failure would spend a second card. */
+  /** If the answer got lost, the record shows whether the renaming worked. Otherwise the player might spend a second card. */
   onRenew(): void {
     if (this.#wished === ownName()) this.#succeed();
   }
@@ -58,7 +58,7 @@ export class ChangeNameDialogUI extends Layout implements PageHooks {
     console.warn(`${qvConcatText('改名失败')} ${qvConcatText('code')} = ${status.code}`);
   }
 
-  /** The dialog goes with the good news: no second card may be spent on the way. */
+  /** Tells the success and closes the dialog, which is locked until then, so that no second card can be spent. */
   #succeed(): void {
     this.#wished = undefined;
     void sayAndClose(this, qvConcatText('改名成功！！')).then(() => sendNotification(HomeCommand.UPDATE_USER_NAME));

@@ -4,7 +4,7 @@ import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { ConfirmInfoDialogUI as Layout } from '../../../layouts/ui/common/dialogs/ConfirmInfoDialogLayout.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 
-/** The notice. What it leads to begins with the tap that confirms it, and may open the next notice at once. */
+/** The notice. Its `fun` runs with the tap that confirms it, and may open the next notice at once. */
 export class ConfirmInfoDialogUI extends Layout implements PageHooks {
   #goOn: (() => void) | undefined;
   #leave: (() => void) | undefined;
@@ -18,12 +18,12 @@ export class ConfirmInfoDialogUI extends Layout implements PageHooks {
   onUpdate({ text, showBtn = true, fun, leave }: BodyOf<'CONFIRM_INFO_DIALOG'>): void {
     this.btn.visible = showBtn;
     this.infoLab.text = text;
-    // News that leads nowhere doesn't take away the way on that an earlier notice still owes the player.
+    // A notice without a `fun` doesn't replace that of an earlier notice, which the player still needs.
     if (fun) [this.#goOn, this.#leave] = [fun, leave];
     this.dialog.qvShowClose = !!this.#leave;
   }
 
-  /** The news may also be out of date before the player has answered. */
+  /** The notice may also be closed by code, if it is out of date. */
   onDismiss(): void {
     this.#goOn = this.#leave = undefined;
   }

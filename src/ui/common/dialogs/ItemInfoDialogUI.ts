@@ -8,7 +8,7 @@ import { PropItem } from '../PropItem.ts';
 
 type ItemInfo = BodyOf<'ITEM_INFO_DIALOG'>;
 
-/** What an icon shows is named and explained in a way of its own for each kind. */
+/** The name and the explanation of what an icon shows, for each kind of icon. */
 function describe({ id, type, value, count }: ItemInfo): { name?: string | undefined; effect: string } | undefined {
   const item = tables.itemConfig[id ?? 0];
   const gain = `${qvConcatText('所属角色')} ${item?.name ?? ''}${Mark.plus}${count ?? 0}`;

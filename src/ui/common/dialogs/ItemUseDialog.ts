@@ -14,7 +14,7 @@ import { PropItem } from '../PropItem.ts';
 
 type Cost = BodyOf<'ITEM_USE_DIALOG'>;
 
-/** What lies in the purse rather than in the bag. */
+/** Resources, which aren't in the bag. */
 const purse: Readonly<Record<number, 'coin' | 'soldier' | 'grain'>> = {
   [PropId.coin]: 'coin',
   [PropId.soldier]: 'soldier',
@@ -25,7 +25,7 @@ const purse: Readonly<Record<number, 'coin' | 'soldier' | 'grain'>> = {
 export class ItemUseDialog extends ItemUseDialogUI implements PageHooks {
   readonly #icon = this.iconBox.add(PropItem);
   #cost: Cost | undefined;
-  /** What the question was about when it was asked. */
+  /** The value of `about` when the question was asked. */
   #matter: unknown;
   /** Waits until the dialog has left the screen. */
   #next: (() => void) | undefined;

@@ -8,21 +8,21 @@ import { GameCommand } from '../../../net/GameCommand.ts';
 const [leapMs, riseMs, joltMs] = [700, 1000, 150];
 const [digitsTop, jolt] = [200, 70];
 
-/** How far below the top of whoever is hit the strike flashes, and how long each of its frames stays. */
+/** The flash of a hit: its distance from the target's top, and the milliseconds of each frame. */
 interface Flash {
   readonly y: number;
   readonly frameTime: number;
 }
 
-/** Where the leap ends, by the anchors that the leaper is placed with. */
+/** The place where the leap ends, in the properties by which the leaper is placed. */
 type Landing = { readonly bottom: number; readonly centerX?: number };
 
-/** A hero, or whatever is thrown in his place, draws back and leaps at a target, which reels under the strike. */
+/** A blow: a hero, or a thrown tool, draws back and leaps at a target, which staggers. */
 export class Blow {
   readonly #leaper: Box;
   readonly #target: Box;
   readonly #flash: Flash;
-  /** Puts back what the last blow has moved. */
+  /** Returns both to their places after the last blow. */
   #undo: (() => void) | undefined;
 
   /** The target is placed by its `top` or by its `bottom`. */
@@ -55,14 +55,14 @@ export class Blow {
     await showHit(marks, damage, this.#flash, riseMs);
   }
 
-  /** Both stand where they stood. A blow that is under way ends here, and what awaits it never runs. */
+  /** Returns both to their places. A running blow ends; code that awaits it never goes on. */
   reset(): void {
     this.#undo?.();
     this.#undo = undefined;
   }
 }
 
-/** A strike flashes on whoever is hit, and its number rises. Both take themselves away; it settles when the number has gone. */
+/** Shows a flash and the damage on a target. Both disappear by themselves; the promise settles when the number has gone. */
 export async function showHit(target: Box, damage: number, flash: Flash, ms: number): Promise<void> {
   const place = { ...flash, centerX: 0, anchorX: 0.5, anchorY: 0.5, scale: 1.5 };
   const strike = target.add(AtlasAnimation, { ...place, key: 'fight_boss_atlas' });

@@ -14,17 +14,17 @@ import { ownCount } from '../own.ts';
 
 const restMs = 500;
 
-/** What a battle order is told, so that it restores a hero for the right fight. */
+/** The parameter for the item 出战令, which tells it for which kind of fight to restore a hero. */
 const places = {
   [GuestCanFightType.Stage]: PropUseParams.Stage,
   [GuestCanFightType.Dungeon]: PropUseParams.Dungeon,
   [GuestCanFightType.UnionDungeon]: PropUseParams.UnionDungeon,
 } as const;
 
-/** Chooses who strikes next in one kind of fight, and sends the weary out again. */
+/** The choice of the hero who fights next, in one kind of fight. Tired heroes can be restored by an item. */
 export abstract class HeroPicker extends FightGuestSelectDialogUI {
   protected abstract readonly mode: GuestCanFightType;
-  /** Whether the strongest come first. The fight's page follows it when it chooses for the player. */
+  /** Whether the strongest come first. The fight's page uses the same order when it chooses by itself. */
   protected abstract isDescending: boolean;
   /** Hands the chosen hero to the fight's page. */
   protected abstract send(heroID: number): void;

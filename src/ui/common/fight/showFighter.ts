@@ -3,7 +3,7 @@ import { setImgSkin } from '../../../app/resources.ts';
 import { caption, qvConcatText } from '../../../app/text.ts';
 import type { Image, Label } from '../../../kit/index.ts';
 
-/** Said under the empty figure, and again when the player wants to strike all the same. */
+/** Shown while no hero can fight, and again if the player tries to strike. */
 export const nobodyToFight = '没有门客可以出战';
 
 /** Shows the hero who strikes next with his power, or an empty robe when nobody can. */
