@@ -16,9 +16,8 @@ export interface RankLine {
   readonly open?: () => void;
 }
 
-/** Opens a player's card. It gets a copy of the record, because the row's record changes when another player takes this rank. */
 export function showPlayer(userInfo: UserInfo | null | undefined): void {
-  if (userInfo) sendNotification(SceneCommand.SHOW_OTHER_USER_INFO, { userInfo: structuredClone(userInfo) });
+  if (userInfo) sendNotification(SceneCommand.SHOW_OTHER_USER_INFO, { userInfo });
 }
 
 export const playerLine = ({ rank, info, score }: RankUser): RankLine => ({ rank, name: info?.name, score });
