@@ -9,7 +9,7 @@ interface Speech {
 
 interface HistoryWish {
   readonly channelId: Channel.ID;
-  /** Asks for lines older than those held; without it for the latest. */
+  /** Set it to ask for lines older than those held. Without it the latest ones come. */
   readonly add?: Channel.ID;
 }
 
@@ -22,15 +22,15 @@ export const ChatCommand = {
   CHAT_SEND_SENTENCE_STATUS: notice<Status>('chat_send_sentence_status'),
   CHAT_GET_CHANNEL_HISTORY_REQ: notice<HistoryWish>('chat_get_channel_history_req'),
   CHAT_GET_CHANNEL_HISTORY_STATUS: notice<Status>('chat_get_channel_history_status'),
-  /** The player wants to hear no more of somebody. */
+  /** The player doesn't want to see this person's lines any more. */
   SHIELD_SOMEONE: notice<UserInfo>('chat_shield_someone'),
   UNSHIELD_SOMEONE: notice<Pick<ShieldEntry, 'userNum' | 'serverID'>>('chat_unsheild_someone'),
   SHIELD_UPDATE: notice('chat_shield_update'),
-  /** The player is out of his alliance. */
+  /** The player has left his alliance. */
   CLEAR_CHAT_UNION_DATA: notice('clear_chat_union_data'),
-  /** What is said has changed; true when all that came is one new line. */
+  /** The lines have changed. True if new ones may have come at the end. */
   UPDATE_CHAT_DIALOG: notice<boolean>('chat_update_chat_dialog'),
-  /** The player has picked an emoticon: its code between its marks. */
+  /** The player has chosen an emoticon: `#` and its code and `#`. */
   SET_CHAT_EMOTICON: notice<string>('chat_set_chat_emoticon'),
   SEND_CHAT_EMOTICON: notice('chat_send_chat_emoticon'),
 } as const;

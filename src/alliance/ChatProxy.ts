@@ -22,12 +22,12 @@ const histories = [
 
 const isChannel = (channelId: Channel.ID | null): channelId is Channel.ID => histories.some(([id]) => id === channelId);
 
-/** How many lines to ask for. */
+/** How many lines to ask for: of the latest, and of older ones. */
 const [mAccont, mAddAccont] = [20, 10];
-/** Rows for all that was said in a long evening would keep a phone busy for seconds. */
+/** A channel opens with so many lines at most. Making the rows for a whole evening's talk would take a phone seconds. */
 const mostShown = 100;
 
-/** The held lines before another, if it is among them: else nobody knows what was said in between. */
+/** The held lines before `line`. There are none if `line` isn't among them, because lines in between would then be missing. */
 const upTo = (line: Sentence | undefined, held: readonly Sentence[] = []): readonly Sentence[] =>
   held.slice(
     0,
@@ -37,12 +37,12 @@ const upTo = (line: Sentence | undefined, held: readonly Sentence[] = []): reado
     ),
   );
 
-/** What is said in the player's channels. */
+/** Holds the lines of the chat's channels, and the list of players whom the player has silenced. */
 export class ChatProxy extends Proxy {
-  /** The channels that are open to the player. Whom he has silenced is held too: once he is forgiven, nothing is missing. */
+  /** The lines of each channel that is open to the player, with those of silenced people, which may have to show again later. */
   readonly #lines = new Map<Channel.ID, Sentence[]>();
   #shielded: readonly ShieldEntry[] = [];
-  /** The number of the line before which older ones were last asked for, by channel. */
+  /** For each channel, the number of its oldest held line when older ones were last asked for. */
   readonly #oldest = new Map<Channel.ID, number>();
   /** The channel that the chat shows. */
   selectChannelId: Channel.ID = LOCAL;
@@ -53,9 +53,9 @@ export class ChatProxy extends Proxy {
     this.#lines.clear();
     this.#lines.set(LOCAL, []);
     this.#merge(data);
-    // A login tells only the latest lines: whoever reads older ones stays with them.
+    // A login brings only the latest lines. The older ones are kept, because the player may be reading them.
     for (const [channel, lines] of this.#lines) lines.unshift(...upTo(lines[0], before.get(channel)));
-    // A new connection leaves the player where he was speaking, or his next line would reach others than he thinks.
+    // After a new login the player stays in his channel, if it is still open. Else his next line would reach the wrong people.
     if (!this.isOpen(this.selectChannelId)) this.selectChannelId = LOCAL;
     this.#changed(true);
   }
@@ -82,7 +82,7 @@ export class ChatProxy extends Proxy {
   #first(channel: Channel.ID): number {
     return this.#held(channel)[0]?.id ?? 0;
   }
-  /** What the player hears of a channel, the oldest line first. */
+  /** The lines of a channel without those of silenced people, the oldest first. */
   getArr(channel: Channel.ID | null): Sentence[] {
     return this.#held(channel).filter(({ user }) => !user || !this.isShielded(user.userNum, user.serverID));
   }
@@ -90,7 +90,7 @@ export class ChatProxy extends Proxy {
     return this.#lines.has(channel);
   }
 
-  /** Whoever turns to a channel finds its latest lines; for those before them he asks. */
+  /** Chooses a channel and drops all but its latest lines. The player can ask for the older ones again. */
   turnTo(channelId: Channel.ID): void {
     this.selectChannelId = channelId;
     const lines = this.#held(channelId);
@@ -109,7 +109,7 @@ export class ChatProxy extends Proxy {
     if (!isChannel(channelId) || lines.every(({ id }) => held.some((line) => line.id === id)))
       return console.info('不需要刷新聊天内容');
     const areOlder = (lines.at(-1)!.id ?? 0) < (held.at(-1)?.id ?? 0);
-    // The list begins elsewhere since they were asked for: what was said in between would be missing.
+    // If the list begins with another line than when these were asked for, lines in between would be missing.
     if (areOlder && this.#first(channelId) !== this.#oldest.get(channelId)) return;
     this.#lines.set(channelId, areOlder ? [...lines, ...held] : lines);
     this.#changed();

@@ -20,14 +20,14 @@ interface Founding {
   readonly info: Draft<UnionBasicInfo>;
   readonly allowRandomJoin: boolean;
 }
-/** The editor saves the texts; the list of applications switches the door. */
+/** Either the alliance's texts, or whether anybody may join it without an application. */
 export type InfoChange = Pick<Founding, 'info'> | Pick<Founding, 'allowRandomJoin'>;
 
 interface OfUnion {
   readonly unionID: number;
 }
 export interface Application extends OfUnion {
-  /** The dialog that is to hear the answer. */
+  /** The dialog that applies, and gets the answer. */
   readonly from: 'search' | 'rank';
 }
 
@@ -102,9 +102,9 @@ export const UnionCommand = {
   UNION_DISSOLVE_UNION_STATUS: notice<Status>('union_dissolve_union_status'),
   UNION_GET_UNION_TRANSFER_LSIT_STATUS: notice<Status>('union_get_union_transfer_list_status'),
   UNION_TRANSFER_UNION_STATUS: notice<Status>('union_transfer_union_status'),
-  /** Says, over the choice of heroes for the alliance's boss, what a battle order has brought. */
+  /** A battle order was used for a hero. The dialog that chooses heroes against the alliance's boss shows the outcome. */
   RECOVER_STATUS: notice<ItemUseOutcome>('ui_alliance_copy_guest_select_dialog_recover_status'),
 
-  /** The president has typed another name for the alliance, which the editor is yet to save. */
+  /** A leader has typed another name for the alliance. The editor shows it and saves it later with the other texts. */
   SET_NAME_LAB_TEXT: notice<string>('allianceManageInfoDialogMediator_set_name_lab_text'),
 } as const;

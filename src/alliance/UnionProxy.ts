@@ -52,28 +52,31 @@ const jobNames: Readonly<Record<number, string>> = {
 
 export const leads = (job: Union.Job | null | undefined): boolean => !!job && job <= JOB_VICE_PRESIDENT;
 
-/** The player's alliance: `data.union` is there exactly while he belongs to one. Leads him in and out as the record says. */
+/**
+ * Holds the player's alliance: `data.union` is set exactly while he belongs to one. When the record shows that he has joined or
+ * left, it opens and closes the pages concerned.
+ */
 export class UnionProxy extends Proxy {
   /** None before the first login. */
   data: UnionData | undefined;
-  /** Whether the members' page, or the outsiders', is open; also under other pages. */
+  /** Whether the page for members is open, and whether the one for players without an alliance is; other pages may cover them. */
   unionIsOnshow = false;
   noUnionIsOnshow = false;
 
-  /** What the server has told last of each kind. */
+  /** The server's latest answers: an alliance's details, a search, the rankings, and the members who may become president. */
   unionInfo: Union | undefined;
   searchUnionResult: SearchUnionResult | undefined;
   unionRanksData: UnionRanks | undefined;
   unionTransferList: UnionTransferList | undefined;
-  /** The boss whom the player has gone to, and all of them. */
+  /** The boss whose page the player has opened. `unionDungeonData` holds all bosses. */
   unionDungeon: UnionDungeon | undefined;
   fightResult: FightUnionDungeonResult | undefined;
   unionDungeonData: readonly UnionDungeon[] = [];
 
-  /** When the player came in, by the page's own clock, in milliseconds. */
+  /** When the player logged in, as `performance.now()` tells it. */
   #enteredAt = 0;
   #hasJoin: 'nojoin' | 'hasJoin' | undefined;
-  /** The dialog that has applied last. */
+  /** The dialog that has sent the latest application. */
   #applyFrom: Application['from'] | undefined;
 
   readonly #exitCountdown = new Countdown(
@@ -92,12 +95,12 @@ export class UnionProxy extends Proxy {
     this.#dungeonCountdown.stop();
   }
 
-  /** The player as the members' list has him. */
+  /** The player's own entry in the list of members. */
   get #self(): UserInfo | null | undefined {
     const number = retrieveProxy(HomeProxy).data?.user?.num;
     return this.data?.union?.members.find(({ userInfo }) => userInfo?.userNum === number)?.userInfo;
   }
-  /** The server's time in seconds, whatever the device's clock says: the members' list tells when the player himself came in. */
+  /** The server's time in seconds, from the player's own login time in the list of members: the device's clock may be wrong. */
   get now(): number {
     const entered = this.#self?.loginTime;
     return entered ? entered + (performance.now() - this.#enteredAt) / 1000 : Date.now() / 1000;
@@ -106,30 +109,32 @@ export class UnionProxy extends Proxy {
   initData(data: UnionData): void {
     const [{ now }, held, hasLed] = [this, this.data?.union, leads(this.data?.job)];
     this.#enteredAt = performance.now();
-    // Whoever got in while his connection was broken is still led on from the outsiders' page.
+    // If the page for players without an alliance is open, a player who was accepted while he was offline is led to his alliance.
     this.#hasJoin = this.noUnionIsOnshow ? 'nojoin' : undefined;
     this.data = data;
     if (held && held.id === data.union?.id) this.#keepRead(held, data.union, now);
     this.#checkData(data, hasLed);
   }
 
-  /** A login names no members, and tells only the latest news: whoever reads either list finds it as it was. */
+  /**
+   * Keeps the members and older news, which the player may be reading. A login's record has no members and only the latest news.
+   */
   #keepRead(held: Union, union: Union, now: number): void {
     if (!union.members.length) {
       union.members = held.members;
       if (this.#self) this.#self.loginTime = now;
     }
     const [read, latest] = [held.newsBoard?.news ?? [], union.newsBoard?.news ?? []];
-    // Else more has happened than it tells.
+    // If the newest of the held news isn't among the latest, some in between are missing. Then the old ones are dropped.
     if (latest.some(({ id }) => id === read[0]?.id)) updateArrData(latest, read);
   }
 
   updateData(pushed: UnionData): void {
     const held = this.data?.union?.newsBoard?.news;
     const news = (pushed.union?.newsBoard?.news ?? []).filter(({ id }) => !held?.some((old) => old.id === id));
-    // The page asks for the bosses then. A server whose answer tells the old news again would be asked without end.
+    // A refreshed page asks for the bosses. If old news refreshed it too, a server that repeats them would be asked for ever.
     if (held && news.length) {
-      // The merge would put them last.
+      // The newest come first. The merge below would put them last.
       held.unshift(...news);
       sendNotification(AllianceUIMediator.UPDATE_DATA);
     }
@@ -139,7 +144,10 @@ export class UnionProxy extends Proxy {
     this.#checkData(pushed, hasLed);
   }
 
-  /** No merge removes anybody. But a list of as many as the alliance has is all of it: whoever is missing there has left. */
+  /**
+   * Removes members who have left, since a merge removes nobody. A pushed list that has as many members as the alliance is
+   * complete, so those who are missing in it have left.
+   */
   #dropDeparted({ union: told }: UnionData): void {
     const union = this.data?.union;
     if (!union || !told?.members.length || told.members.length !== union.memberNum) return;
@@ -160,7 +168,7 @@ export class UnionProxy extends Proxy {
       this.#exitCountdown.start();
       this.#leave(data);
     } else if (!data.union) {
-      // He may have been away for longer than the cool-down lasts.
+      // There is no cool-down if the player was offline until it had ended.
       if (this.#hasJoin !== 'nojoin') this.#leave(data);
     } else if (this.#hasJoin === 'nojoin' && this.noUnionIsOnshow) {
       this.#hasJoin = 'hasJoin';
@@ -179,7 +187,7 @@ export class UnionProxy extends Proxy {
     else this.leadOut();
   }
 
-  /** From the members' page, if it is open, to the outsiders'. */
+  /** If the page for members is open, replaces it by the one for players without an alliance. */
   leadOut(): void {
     if (!this.unionIsOnshow) return;
     this.closeUnion();
@@ -195,7 +203,7 @@ export class UnionProxy extends Proxy {
     closeScreens(memberScreens);
   }
 
-  /** The player has left an alliance too recently to ask for another. */
+  /** Whether the player has left an alliance too recently to apply to another. */
   get isCoolingDown(): boolean {
     return (this.data?.exitCooldownTime ?? 0) > 0;
   }
@@ -228,7 +236,7 @@ export class UnionProxy extends Proxy {
     const [change, union] = [requestOf(Action.SET_UNION_INFO, status), this.data?.union];
     if (!change) return;
     if ('info' in change) return sendNotification(AllianceManageInfoDialogMediator.SET_UNION_INFO_STATUS, status);
-    // A server needn't push what its answer says already.
+    // A server may answer without pushing the changed record, so it is changed here.
     if (union && succeeded(status)) union.allowRandomJoin = !!change.allowRandomJoin;
     sendNotification(AllianceManageAccessionDialogMediator.SET_UNION_INFO_STATUS, status);
   }
@@ -266,7 +274,7 @@ export class UnionProxy extends Proxy {
   }
 }
 
-/** Answers that go to the screen that waits for them as they are. */
+/** Answers that are only sent on under another name (see relays.ts). */
 const relays: readonly (readonly [Notice<Status>, Notice<Status>])[] = [
   [UnionCommand.UNION_CREATE_UNION_STATUS, AllianceCreateDialogMediator.CREATE_UNION_STATUS],
   [UnionCommand.UNION_RANDOM_JOIN_UNION_STATUS, NoAllianceUIMediator.RANDOM_JOIN_UNION_STATUS],

@@ -1,7 +1,8 @@
 import type { Status } from '../../content/proto/messages.ts';
 import { notice } from '../mvc/index.ts';
 
-// Each answer also goes out under the name of the dialog that it is for. The dialog itself has asked, and needs no other word.
+// Each of these notices repeats an answer under the name of the dialog that it is for. The dialogs themselves don't listen to
+// them: they await the answer to their request.
 
 export const AllianceCreateDialogMediator = {
   CREATE_UNION_STATUS: notice<Status>('allianceCreateDialogMediator_create_union_status'),

@@ -7,13 +7,13 @@ export const outsiderScreens = [
   'ITEM_USE_DIALOG',
   'ALLIANCE_CREATE_DIALOG',
   'ALLIANCE_SEARCH_DIALOG',
-  // It may stand over the ranking, and would stay behind over the map.
+  // This dialog may be open in front of the ranking, and would stay open without it.
   'ALLIANCE_INFO_DIALOG',
   'ALLIANCE_RANK_DIALOG',
   'NO_ALLIANCE',
 ] as const;
 
-/** What closes when he leads it no more. */
+/** What closes when the player isn't one of his alliance's leaders any more. */
 export const leaderScreens = [
   'ALLIANCE_MANAGE_ACCESSION_DIALOG',
   'ALLIANCE_MANAGE_INFO_DIALOG',
@@ -21,7 +21,7 @@ export const leaderScreens = [
   'ALLIANCE_SET_JOB_DIALOG',
 ] as const;
 
-/** These stay: whoever is in no alliance founds or finds one there, and what its members have recharged for is still his. */
+/** What stays open when the player leaves his alliance, as he may found or find another. The last two close by themselves. */
 const openToAll: readonly PageKey[] = [
   'ALLIANCE_CREATE_DIALOG',
   'ALLIANCE_SEARCH_DIALOG',
@@ -29,9 +29,9 @@ const openToAll: readonly PageKey[] = [
   'ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG',
 ];
 
-/** What closes when he is out of it: every page of an alliance but those. */
+/** What closes when the player leaves his alliance: all its pages but those above. */
 export const memberScreens: readonly PageKey[] = [
-  // A question about an alliance goes with it.
+  // These common dialogs may be asking something about the alliance.
   'TIPS_DIALOG',
   'CHANGE_NAME_DIALOG',
   'ITEM_USE_DIALOG',

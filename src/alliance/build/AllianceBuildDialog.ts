@@ -24,7 +24,7 @@ function gainsOf(id: number): string[] {
   return Object.entries(gains).map(([key, gain]) => `${qvConcatText(key)}+${gain}`);
 }
 
-/** Once a day a member builds for the alliance, with gold or with a token. */
+/** Here a member can build for the alliance once a day, and pays with gold or a token. */
 export class AllianceBuildDialog extends AllianceBuildDialogUI implements PageHooks {
   readonly #rows = this.list.of<UnionConstruction.ID>({
     build: (cell, id) => cell.itemBuildBtn.onTap(() => this.#offer(id())),

@@ -8,14 +8,14 @@ import { ChatContentItem } from '../../ui/common/ChatContentItem.ts';
 
 const [above, below] = [70, 10];
 
-/** 8月15日 09:05:00 */
+/** Writes a time like 8月15日 09:05:00. */
 function whenSaid(stamp: number): string {
   const at = new Date(stamp * 1000);
   const day = `${at.getMonth() + 1}${qvConcatText('月')}${at.getDate()}${qvConcatText('日')}`;
   return `${day} ${convertDayTime(stamp, '', 'time')}`;
 }
 
-/** What somebody has said, when, and who he is. */
+/** One line of the chat, with its speaker and its time. */
 export class ChatRow extends ChatItemUI {
   readonly #text = this.contentBox.add(ChatContentItem);
 

@@ -23,9 +23,12 @@ import type { ShieldEntry } from './shieldList.ts';
 const { LOCAL, CROSS, UNION } = Channel.ID;
 const inputLimit = 60;
 const secondsBetweenLines = 5;
-/** Who may speak: one of the two is enough. */
+/** The rank and the VIP level from which players may speak; one of the two is enough. */
 const needed = { level: 4, vip: 1 };
-/** How far the list has to be pulled down for older lines, and how near its end a reader still waits for new ones. */
+/**
+ * To load older lines, the list must be pulled down by more than so many pixels. A list that is nearer than this to its end
+ * scrolls on with each new line.
+ */
 const pull = 20;
 
 /** Where players talk: on their server, across servers and in their alliance. */
@@ -42,11 +45,11 @@ export class ChatUI extends ChatDialogUI implements PageHooks {
   });
   readonly #listBottom = this.listBox.bottom;
   #rows = new Map<Sentence, ChatRow>();
-  /** What was sent last; he may type on while it is on its way. */
+  /** The text that was sent last. The player may type on before it has been answered. */
   #said = '';
   /** Seconds until the player may speak again. */
   #mTimerNum = 0;
-  /** The channel for which the player types. */
+  /** The channel to which the player is writing. */
   #channel: Channel.ID = LOCAL;
 
   constructor() {
@@ -54,7 +57,7 @@ export class ChatUI extends ChatDialogUI implements PageHooks {
     new ChatUIMediator(this);
     for (const [channel, tab] of this.#tabs) tab.onTap(() => tab.selected || this.#select(channel));
     this.shieldBtn.onTap(() => this.#showShieldPage(true));
-    // As the counter and the server count: an emoji is two.
+    // The length in UTF-16 units, as the counter below and the server count it: most emojis are two.
     this.textInput.weigh = ({ length }) => length;
     this.#listenForPulls();
     this.#prepareInput();
@@ -84,13 +87,13 @@ export class ChatUI extends ChatDialogUI implements PageHooks {
     this.#showShieldBtn();
   }
 
-  /** Where others than those for whom he has typed would hear it, the player begins anew. */
+  /** Shows a channel. If it is another one, the typed text is deleted, because it was meant for other people. */
   #leadTo(channel: Channel.ID): void {
     if (channel !== this.#channel) this.textInput.text = '';
     this.#select(channel);
   }
 
-  // What is said
+  // The lines
 
   #select(channel: Channel.ID): void {
     this.#channel = channel;
@@ -101,9 +104,9 @@ export class ChatUI extends ChatDialogUI implements PageHooks {
   }
 
   update(isNewLine: boolean): void {
-    // Every opening shows what has been said since.
+    // A closed chat can wait: it shows the latest lines when it opens.
     if (!this.isPopup) return;
-    // The player is out of his alliance.
+    // The proxy has changed the channel, because the player has left his alliance.
     if (this.#chat.selectChannelId !== this.#channel) {
       this.#leadTo(this.#chat.selectChannelId);
       return this.#count();
@@ -112,7 +115,8 @@ export class ChatUI extends ChatDialogUI implements PageHooks {
     const untilEnd = panel.maxScroll - panel.scroll;
     this.#showTabs();
     this.#showRows();
-    // Whoever reads what was said before stays with it: a new line comes below it, older ones above.
+    // The lines that the player is reading stay in place, though older ones have come above them. For a new line at the end the
+    // list scrolls only if he was there.
     if (!isNewLine) panel.scroll = panel.maxScroll - untilEnd;
     else if (untilEnd < pull) panel.scroll = panel.maxScroll;
   }
@@ -123,7 +127,7 @@ export class ChatUI extends ChatDialogUI implements PageHooks {
     this.btnTab.selectedIndex = this.shieldBtn.selected ? -1 : selected;
   }
 
-  /** Rows stay with their lines. */
+  /** Lines that were shown before keep their rows. */
   #showRows(): void {
     const before = this.#rows;
     const lines = this.#chat.getArr(this.#chat.selectChannelId);
@@ -154,14 +158,14 @@ export class ChatUI extends ChatDialogUI implements PageHooks {
     if (!succeeded(status)) toast('获取历史消息失败', this);
   }
 
-  // What the player says
+  // Writing and sending
 
   addEmoticon(code: string): void {
     this.textInput.text += code;
     this.#count();
   }
 
-  /** What is too long leaves the number as it was. */
+  /** Shows the text's length. If the text is too long the counter stays as it was. */
   #count(): void {
     const { length } = this.textInput.text;
     if (length <= inputLimit) this.inputNum.text = `${length}/${inputLimit}`;
@@ -177,13 +181,13 @@ export class ChatUI extends ChatDialogUI implements PageHooks {
     if (!text) return toast('请输入聊天内容', this);
     if (text.length > inputLimit) return toast('聊天内容过长', this);
     if (this.#mTimerNum > 0) return toast('发言频率过快，请稍等片刻~', this);
-    // He wants to see what he says.
+    // The player's own line will appear at the end.
     this.panel.scroll = this.panel.maxScroll;
     this.#said = text;
     void ask(this.sendBtn, ChatCommand.CHAT_SEND_SENTENCE_REQ, { channelId: this.#channel, text });
   }
 
-  /** Also when the dialog was closed meanwhile: what has been said must not stand there to be said again. */
+  /** Also runs when the dialog was closed meanwhile. A text that has been sent must not stay in the field and be sent again. */
   sendSentenceStatus(status: Status): void {
     if (!succeeded(status)) return toast('发送失败', this);
     if (this.textInput.text.trim() === this.#said) this.textInput.text = '';
@@ -204,13 +208,13 @@ export class ChatUI extends ChatDialogUI implements PageHooks {
     }
   }
 
-  // Who is silenced
+  // Silenced people
 
   #showShieldPage(isShown: boolean): void {
     this.shieldBtn.selected = isShown;
     this.shieldList.visible = isShown;
     this.panel.visible = this.bottomBox.visible = !isShown;
-    // Where nobody writes the list goes down to the frame.
+    // The list of silenced people also takes the room of the field for writing, which is hidden.
     this.listBox.bottom = isShown ? this.bottomBox.bottom : this.#listBottom;
     this.#shielded.array = this.#chat.getShieldData();
     this.#showTabs();

@@ -12,7 +12,7 @@ export class ChatUIMediator extends Mediator<ChatUI> {
     this.on(ChatCommand.CHAT_SEND_SENTENCE_STATUS, (status) => view.sendSentenceStatus(status));
     this.on(ChatCommand.CHAT_GET_CHANNEL_HISTORY_STATUS, (status) => view.getChannelHistoryStatus(status));
     this.on(ChatCommand.SHIELD_UPDATE, () => view.updateShield());
-    // An answer that got lost with the connection doesn't come any more.
+    // After a new login older lines that were asked for before don't come any more, so the loading note goes.
     this.on(GameCommand.RECEIVE_GAME, () => (view.tipBox.visible = false));
   }
 }

@@ -7,7 +7,7 @@ import { sendNotification } from '../../mvc/index.ts';
 import { ChatCommand } from '../ChatCommand.ts';
 import { emoticons } from '../../ui/common/ChatContentItem.ts';
 
-/** Puts emoticons into the line that the player writes, as many as he likes, and lets him send it. */
+/** Adds emoticons to the line that the player is writing. He can choose several, and send the line from here. */
 export class EmoticonUI extends EmoticonPageUI implements PageHooks {
   #sendBtn: Box | undefined;
   readonly #rows = this.emoticonList.of<string>({

@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { InputTextPageUI } from '../../layouts/alliance/chat/InputTextPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
-/** Asks the player for a text and hands it to whoever wanted it. */
+/** Asks the player for a text and passes it to the function `fun` of the page that has opened this one. */
 export class InputTextUI extends InputTextPageUI implements PageHooks {
   #wish: BodyOf<'INPUT_TEXT'> = {};
 

@@ -2,7 +2,7 @@ import type { UserInfo } from '../../../content/proto/messages.ts';
 import { readRecords } from '../../app/answers.ts';
 import { keep, readKept } from '../../app/storage.ts';
 
-/** Somebody whom the player doesn't want to hear. */
+/** Somebody whose lines the player doesn't want to see. */
 export interface ShieldEntry {
   readonly userNum: string;
   readonly serverID: string;

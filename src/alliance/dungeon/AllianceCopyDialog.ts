@@ -13,11 +13,11 @@ import { UnionProxy } from '../UnionProxy.ts';
 import { AllianceCopyDialogMediator } from './AllianceCopyDialogMediator.ts';
 import { bossName, bossPicture, healthOf, isWaiting, percent } from './bosses.ts';
 
-/** The buttons' pictures, and what they say. */
+/** The kinds of buttons: each key is a part of its picture's name, each value the button's label. */
 const ways = { see: '查看', start: '开启', enter: '进入' } as const;
 
 function stateOf(boss: UnionDungeon): { way?: keyof typeof ways; health: number; words: string } {
-  // Nobody has struck him yet, whether or not the server tells his health.
+  // A boss who hasn't been opened has all his health, even if the server leaves it out.
   if (isWaiting(boss)) return { way: 'start', health: 1, words: '100%' };
   const health = healthOf(boss);
   if (!boss.hp) return { way: 'see', health, words: qvConcatText('boss已击杀') };
@@ -52,7 +52,7 @@ export class AllianceCopyDialog extends AllianceCopyDialogUI implements PageHook
     new AllianceCopyDialogMediator(this);
   }
 
-  /** The first boss who is being fought comes on top: to him the members are called. */
+  /** Scrolls to the first boss who is being fought, because the usher has called the members to him. */
   onUpdate(): void {
     this.showBosses();
     const fought = this.#rows.array.findIndex((boss) => stateOf(boss).way === 'enter');

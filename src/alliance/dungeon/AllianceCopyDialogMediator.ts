@@ -8,7 +8,7 @@ export class AllianceCopyDialogMediator extends Mediator<AllianceCopyDialog> {
   protected override listen(): void {
     const { view } = this;
     this.on(AllianceCopyDialogMediator.UPDATE_DATA, () => view.showBosses());
-    // No count-down ticks after the last boss has fallen.
+    // The count-down, which sends `UPDATE_DATA`, stops when no boss is being fought. Later changes come only with the record.
     this.on(UnionCommand.DATA_RESP, () => view.showBosses());
   }
 }

@@ -7,7 +7,7 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { showRank } from '../../ui/common/rankRow.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 
-/** Who has dealt how much to a boss who is over. */
+/** The members by the damage that they have done to a boss, when the fight is over. */
 export class AllianceCopyFightRankDialog extends AllianceCopyFightRankDialogUI implements PageHooks {
   readonly #rows = this.list.of<UnionDungeon.DamageRankUser>({
     render: (cell, { rank, name, damage, contribution }) => {
@@ -24,7 +24,7 @@ export class AllianceCopyFightRankDialog extends AllianceCopyFightRankDialogUI i
     this.#rows.array = users;
     this.fightRankingBox.suit(this.list);
     this.#rows.scrollTo(0);
-    // One who has escaped has no killer.
+    // A boss who has escaped has no killer.
     this.msgBox.visible = !!killerName;
     this.userNameLab.text = killerName ?? '';
     this.msgLabel.text = qvConcatText('击杀了_any_级BOSS，联盟经验+_any_', { data_1: id ?? 0, data_2: unionExp ?? 0 });

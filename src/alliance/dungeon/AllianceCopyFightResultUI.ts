@@ -10,7 +10,7 @@ import { bossName } from './bosses.ts';
 const hitBand = { picture: 'text_fight_png', height: 360, fontSize: 50, secondLine: 200 };
 const killBand = { picture: 'text_level_success_png', height: 420, fontSize: 40, secondLine: 170 };
 
-/** Tells what a blow at the alliance's boss has done, until the player taps. */
+/** Shows what a blow at the alliance's boss has done, until the player taps. */
 export class AllianceCopyFightResultUI extends AllianceCopyFightResultPageUI implements PageHooks {
   #next: Notice | undefined;
 

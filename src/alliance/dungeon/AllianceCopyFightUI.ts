@@ -19,7 +19,7 @@ import { AllianceCopyFightUIMediator } from './AllianceCopyFightUIMediator.ts';
 import { AllianceCopyGuestSelectDialog } from './AllianceCopyGuestSelectDialog.ts';
 import { bossName, bossPicture, healthOf, isWaiting, percent } from './bosses.ts';
 
-/** For so long an answer that stays out keeps the player on the page. */
+/** While a blow waits for its answer, the player can't close the page, but for no longer than this. */
 const patienceMs = 8000;
 
 const hitLine = ({ userName, heroID, damage, time }: UnionDungeon.FightRecord): NewsLine => ({
@@ -38,10 +38,10 @@ const hitLine = ({ userName, heroID, damage, time }: UnionDungeon.FightRecord): 
 export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements PageHooks {
   readonly hitLog = this.add(NewsDrawer);
   readonly #blow = new Blow(this.guestImg, this.bossBox, { y: 400, frameTime: 60 });
-  /** The hero who strikes next, if anybody can. */
+  /** The id of the hero who strikes next, if any hero can. */
   #selected: number | null | undefined;
   #isOpen = false;
-  /** The ladder's last word of him that was looked into. */
+  /** The boss's entry in the list of bosses that `onRenew` has last compared with the page. */
   #told: UnionDungeon | undefined;
 
   constructor() {
@@ -55,12 +55,12 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
   get #union(): UnionProxy {
     return retrieveProxy(UnionProxy);
   }
-  /** He goes with his day, of which only the ladder hears. */
+  /** Whether the boss is still today's. Tomorrow he waits to be opened again, which only the list of bosses tells. */
   get #isDue(): boolean {
     const told = this.#union.getCopyBoss(this.#union.unionDungeon?.id ?? 0);
     return !told || !isWaiting(told);
   }
-  /** From the leap until its result has been read. */
+  /** Whether a blow is being shown: from the hero's leap until the player has closed its result. */
   get #isStriking(): boolean {
     return !this.selectBox.visible;
   }
@@ -70,7 +70,7 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.updateView();
   }
 
-  /** It is also closed with all other screens, open or not, when the player is out of the alliance. */
+  /** Also runs while the page isn't open: when the player leaves his alliance all its pages are closed. */
   onDismiss(): void {
     this.#blow.reset();
     this.hitLog.shut();
@@ -78,31 +78,35 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.#isOpen = false;
   }
 
-  /** The others strike, too, and time runs out: the ladder has heard of it. Or the answer to a blow has got lost. */
+  /**
+   * Asks for the boss again if the list of bosses shows that others have struck him or that his time is up, or if the answer to a
+   * blow was lost.
+   */
   onRenew(): void {
     if (!this.startBtn.visible && !this.#isStriking) return void this.enterAnew();
     const { unionDungeon: boss } = this.#union;
     const told = this.#union.getCopyBoss(boss?.id ?? 0);
-    // A server may tell of the ladder only now and then: its old word isn't looked into with each line of the chat.
+    // This runs at every push, even for a line of the chat, and the list may be older than the page. So each entry of the list is
+    // compared only once; otherwise an old one would lead to a request each time.
     if (!boss || told === this.#told) return;
     this.#told = told;
     if (told && (told.hp !== boss.hp || told.status !== boss.status)) void this.enterAnew();
   }
 
-  /** The login's record says nothing of the boss, and the result of a blow may have been lost. */
+  /** Asks for the boss again. A login's record doesn't contain him, and the result of a blow may have been lost before it. */
   async enterAnew(): Promise<void> {
     const dungeonID = this.#union.unionDungeon?.id;
     if (!this.#isOpen || !dungeonID) return;
     this.#catchUp();
-    // The others' blows keep no finger from his own.
+    // Only the boss's picture is locked by this request, so that the player can strike meanwhile.
     await ask(this.bossBox, UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, { dungeonID });
-    // Unless his own blow is under way by now, which brings the same news.
+    // If the player has struck meanwhile, the answer to his blow brings the boss's state.
     if (this.startBtn.visible) this.#catchUp();
   }
   #catchUp(): void {
     if (this.#isStriking) return;
     this.#showBoss();
-    // Whoever was chosen stands ready still, unless he can't fight any more.
+    // The chosen hero stays, unless he can't fight any more.
     const hero = retrieveProxy(GuestProxy).getGuestByID(this.#selected ?? 0);
     this.#setGuestState(hero?.[GuestCanFightType.UnionDungeon]?.canFight ? hero : this.#nextHero);
   }
@@ -152,14 +156,14 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     if (!heroID) return toast(nobodyToFight, this);
     lockUntil(this.closeBtn, UnionCommand.UNION_FIGHT_UNION_DUNGEON_STATUS, pause(this, patienceMs));
     this.startBtn.visible = false;
-    // Of an earlier blow.
+    // The result of an earlier blow must not be taken for this one's.
     this.#union.fightResult = undefined;
     const status = await ask(this.fightBox, UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, { dungeonID, heroID });
     const { fightResult } = this.#union;
     if (fightResult) return this.#strike(fightResult);
     this.#catchUp();
     if (!succeeded(status)) toastFailure('派遣门客失败', status, this);
-    // The others have finished him, or his time is up; or the blow has fallen, and nothing more is told of it.
+    // The boss is dead, or his time is up, or the blow succeeded but its result didn't come. So the page asks for his state.
     if (succeeded(status) || status.code === Code.UNION_DUNGEON_DEAD || status.code === Code.UNION_DUNGEON_END)
       void this.enterAnew();
   }
@@ -168,7 +172,7 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     const { dungeon, damage } = result;
     if (!dungeon) return;
     this.#union.unionDungeon = dungeon;
-    // A login may have brought the button back while the blow waited for it.
+    // A new login may have shown the buttons again while the blow waited for its answer.
     this.startBtn.visible = this.selectBox.visible = false;
     const blow = this.#blow.play(this.bossBox.landing, damage ?? 0, () => this.#showHealth(dungeon));
     lockUntil(this.closeBtn, blow);

@@ -4,7 +4,7 @@ import { HeroPicker } from '../../ui/common/fight/HeroPicker.ts';
 import { AllianceCopyFightUIMediator } from './AllianceCopyFightUIMediator.ts';
 import { AllianceCopyGuestSelectDialogMediator } from './AllianceCopyGuestSelectDialogMediator.ts';
 
-/** Chooses who strikes the alliance's boss next. */
+/** Lets the player choose the hero who strikes the alliance's boss next. */
 export class AllianceCopyGuestSelectDialog extends HeroPicker {
   static mDescending = true;
 

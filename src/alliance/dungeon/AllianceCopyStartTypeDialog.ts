@@ -64,7 +64,7 @@ export class AllianceCopyStartTypeDialog extends AllianceCopyStartTypeDialogUI i
     },
   });
 
-  /** Another may have opened him meanwhile. */
+  /** Closes the dialog if another member has opened the boss meanwhile. */
   onRenew(): void {
     if (retrieveProxy(UnionProxy).getCopyBoss(this.#dungeonID)?.status) void this.close();
     else this.onUpdate(this.#dungeonID);

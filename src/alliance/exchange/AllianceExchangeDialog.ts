@@ -9,7 +9,7 @@ import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 
-/** What a member's contribution buys. */
+/** The alliance's shop, in which members pay with their contribution. */
 export class AllianceExchangeDialog extends AllianceExchangeDialogUI implements PageHooks {
   readonly #goods = this.list.of<UnionStoreGood>({
     build: (cell, good) => cell.btn.onTap(() => void this.#buy(good())),

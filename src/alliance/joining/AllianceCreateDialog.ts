@@ -11,7 +11,7 @@ import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { nameRefusals } from '../words.ts';
 
-/** Founds an alliance, for gold. What was typed stays for another try. */
+/** Founds an alliance, for gold. The typed texts stay in the fields for another try. */
 export class AllianceCreateDialog extends AllianceCreateDialogUI implements PageHooks {
   constructor() {
     super();
@@ -38,7 +38,7 @@ export class AllianceCreateDialog extends AllianceCreateDialogUI implements Page
     const fun = async (): Promise<void> => {
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '联盟;创建', needGold: this.#price });
       const status = await ask(this.createBtn, UnionCommand.UNION_CREATE_UNION_REQ, { info, allowRandomJoin });
-      // A success is told by the record, which leads on.
+      // After a success the pushed record leads the player to the alliance's page.
       if (!succeeded(status)) toastFailure('创建联盟失败', status, this, nameRefusals);
     };
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, {

@@ -8,7 +8,7 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { headcount, nameAndLevel, powerText, progress } from '../words.ts';
 
-/** What anybody may know of an alliance. */
+/** Shows what everybody may know about an alliance. */
 export class AllianceInfoDialog extends AllianceInfoDialogUI implements PageHooks {
   readonly #rows = this.list.of<UnionMember>({
     render: (cell, { name, job }) => {

@@ -18,7 +18,7 @@ const refusals = {
   [Code.UNION_NOT_COOLDOWN]: COOLING_DOWN,
 } as const;
 
-/** The alliances of the server by rank; whoever has none applies to one here. */
+/** The ranking of the server's alliances. Players without an alliance can apply to one here. */
 export class AllianceRankDialog extends AllianceRankDialogUI implements PageHooks {
   readonly #rows = this.list.of<RankUnion>({
     build: (cell, row) => {

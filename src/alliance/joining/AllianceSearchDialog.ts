@@ -47,12 +47,12 @@ export class AllianceSearchDialog extends AllianceSearchDialogUI implements Page
     this.#show(undefined);
     if (text.length !== idLength) return toast('请输入6位联盟ID', this);
     const unionID = Number(text);
-    // Of an earlier search.
+    // The result of an earlier search must not be taken for this one's.
     retrieveProxy(UnionProxy).searchUnionResult = undefined;
-    // Until the answer is there nobody can say that it doesn't exist.
+    // The join button waits too: before the answer comes it would say that the alliance doesn't exist.
     const status = await ask([this.searchBtn, this.joinBtn], UnionCommand.UNION_SEARCH_UNION_REQ, { unionID });
     const union = retrieveProxy(UnionProxy).searchUnionResult?.union;
-    // The answer needn't repeat the number.
+    // The answer may lack the alliance's number, which an application needs.
     this.#show(union && { ...union, id: unionID });
     if (!succeeded(status)) toastFailure('查询失败', status, this, { [Code.UNION_NOT_FOUND]: NOT_FOUND });
     else if (!this.#found) toast(NOT_FOUND, this);
@@ -62,7 +62,7 @@ export class AllianceSearchDialog extends AllianceSearchDialogUI implements Page
     if (!this.#found) return toast(NOT_FOUND, this);
     if (retrieveProxy(UnionProxy).isCoolingDown) return toast(COOLING_DOWN, this);
     const application = { unionID: this.#found.id!, from: 'search' } as const;
-    // What would be found meanwhile isn't the one that has answered.
+    // Searching waits too: a refusal removes the alliance that is shown, which must not be a newly found one.
     const status = await ask([this.joinBtn, this.searchBtn], UnionCommand.UNION_APPLY_FOR_UNION_REQ, application);
     if (!succeeded(status)) {
       this.#show(undefined);

@@ -11,7 +11,7 @@ import { UnionProxy } from '../UnionProxy.ts';
 import { COOLING_DOWN } from '../words.ts';
 import { NoAllianceUIMediator } from './NoAllianceUIMediator.ts';
 
-/** The four ways into an alliance. */
+/** The page for players without an alliance, with the four ways into one. */
 export class NoAllianceUI extends NoAlliancePageUI implements PageHooks {
   constructor() {
     super();
@@ -38,7 +38,7 @@ export class NoAllianceUI extends NoAlliancePageUI implements PageHooks {
 
   onShow(): void {
     this.#proxy.noUnionIsOnshow = true;
-    // He may have been let in while the page was loading.
+    // The player may have been accepted while the page was loading.
     this.#enter();
   }
 
@@ -61,7 +61,7 @@ export class NoAllianceUI extends NoAlliancePageUI implements PageHooks {
     const status = await ask(this.panel, UnionCommand.UNION_RANDOM_JOIN_UNION_REQ);
     const reasons = { [Code.NO_CAN_JOIN_UNION]: '无可加入的联盟', [Code.UNION_NOT_COOLDOWN]: COOLING_DOWN };
     if (!succeeded(status)) toastFailure('加入失败', status, this, reasons);
-    // The record has led him on, unless it came with the alliance's bosses.
+    // The pushed record has usually led him to the alliance's page already, but not if it contained the alliance's bosses.
     else this.#enter();
   }
 

@@ -7,7 +7,7 @@ import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 
-/** Shows an alliance's card to whoever has tapped its name. */
+/** Fetches an alliance's details for the button `asker` and shows them. */
 export async function showCard(asker: Box, { id }: Union): Promise<void> {
   const status = await ask(asker, UnionCommand.UNION_GET_UNION_DETAIL_REQ, { unionID: id! });
   const { unionInfo } = retrieveProxy(UnionProxy);

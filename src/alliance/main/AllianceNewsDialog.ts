@@ -6,7 +6,7 @@ import { AllianceNewsDialogUI } from '../../layouts/alliance/main/AllianceNewsDi
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 
-/** Lies over the alliance's page when the player has just come into it, until he taps. */
+/** Welcomes a player who has just founded or joined his alliance, until he taps. */
 export class AllianceNewsDialog extends AllianceNewsDialogUI implements PageHooks {
   constructor() {
     super();

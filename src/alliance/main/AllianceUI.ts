@@ -18,14 +18,14 @@ import { getNewsDesc } from './news.ts';
 import { Usher } from './Usher.ts';
 import { AllianceUIMediator } from './AllianceUIMediator.ts';
 
-/** One of the things to do; its picture is named by its word. */
+/** A button for something that members can do. `word` is a part of its picture's name, `name` its label. */
 interface Duty {
   readonly word: string;
   readonly name: string;
   readonly go: () => void;
 }
 
-/** The page of an alliance's members. */
+/** The alliance's page, which only its members see. */
 export class AllianceUI extends AlliancePageUI implements PageHooks {
   readonly news = this.add(NewsDrawer);
   readonly #usher = new Usher(this);
@@ -77,7 +77,7 @@ export class AllianceUI extends AlliancePageUI implements PageHooks {
   }
 
   onShow(welcome: BodyOf<'ALLIANCE'>): void {
-    // He may have been shown the door while the page was loading.
+    // The player may have been expelled while the page was loading.
     if (!this.#union) return this.#proxy.leadOut();
     if (welcome) sendNotification(SceneCommand.SHOW_ALLIANCE_NEWS_DIALOG, welcome);
   }
@@ -88,12 +88,12 @@ export class AllianceUI extends AlliancePageUI implements PageHooks {
     this.news.shut();
   }
 
-  /** While the page is open and the player still belongs here. */
+  /** The player's alliance, while this page is open and he still belongs to it. */
   get #union(): Union | null | undefined {
     return this.#proxy.unionIsOnshow ? this.#proxy.data?.union : undefined;
   }
 
-  /** Shows the record, and looks whether a boss is waiting. */
+  /** Shows the record, and asks the server for the bosses. */
   refresh(): void {
     this.showRecord();
     if (this.#union) sendNotification(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ);
@@ -102,7 +102,8 @@ export class AllianceUI extends AlliancePageUI implements PageHooks {
   showRecord(): void {
     const union = this.#union;
     if (!union) return;
-    // A boss has been opened, or the last of them is over: the usher says so once.
+    // Only when a first boss has been opened or the last one is over, because the usher removes the announcement each time he
+    // calls.
     if (this.#hasBoss !== this.#usher.isAlarmed) this.callToBoss();
     const { job, contributions, totalContributions } = this.#proxy.data!;
     this.checkRechargeActivity();
@@ -146,7 +147,7 @@ export class AllianceUI extends AlliancePageUI implements PageHooks {
       sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_DIALOG);
   }
 
-  /** Whether what a dialog is to show has come; until then the player can do nothing else. */
+  /** Fetches what a dialog needs, while the busy overlay covers everything. Returns whether it has come. */
   async #fetch(request: Notice, failure: string): Promise<boolean> {
     const status = await askBusy(this.btnList, request);
     if (!succeeded(status)) toastFailure(failure, status, this);

@@ -13,7 +13,7 @@ export class AllianceUIMediator extends Mediator<AllianceUI> {
     const { view } = this;
     this.on(AllianceUIMediator.UPDATE_DATA, () => view.refresh());
     this.on(UnionCommand.DATA_INIT, () => view.refresh());
-    // What the others do makes not always news: an application, another announcement.
+    // Some changes bring no news and so no `UPDATE_DATA`, for example an application or another announcement.
     this.on(UnionCommand.DATA_RESP, () => view.showRecord());
     this.on(UnionCommand.UNION_CLEAR_UNION_APPLICANT_RESP, () => view.showRecord());
     this.on(UnionCommand.UNION_GET_UNION_DUNGEONS_STATUS, () => view.callToBoss());

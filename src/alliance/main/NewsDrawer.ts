@@ -4,7 +4,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { doubleTapMs, finishTweens, pause, tween } from '../../kit/index.ts';
 import { AllianceNewsDrawerUI } from '../../layouts/alliance/main/AllianceNewsDrawerUI.ts';
 
-/** Who has done what, and when. */
+/** A piece of news: who has done what, and when. */
 export interface NewsLine {
   readonly actor: string | null;
   readonly pieces: readonly Piece[];
@@ -27,7 +27,7 @@ export class NewsDrawer extends AllianceNewsDrawerUI {
 
   constructor() {
     super();
-    // The second of two quick taps would shut the board again.
+    // The button rests for a moment, because the second of two quick taps would shut the board again.
     this.seeMoreBox.onTap(() => lockUntil(this.seeMoreBox, Promise.all([this.#seeMoreNotifi(), pause(this, doubleTapMs)])));
     this.lines = [];
   }
@@ -38,7 +38,7 @@ export class NewsDrawer extends AllianceNewsDrawerUI {
     const { notifiList: list } = this;
     const [isReading, untilEnd] = [this.#isOpen && list.scroll > 0, list.maxScroll - list.scroll];
     this.#rows.array = lines;
-    // Whoever reads what went before stays with it: the latest comes above it.
+    // New lines come in above. If the player has scrolled down, the lines that he is reading stay in place.
     if (isReading) list.scroll = list.maxScroll - untilEnd;
     this.msgNameLabel.text = caption('大人', latest?.actor ?? '');
     this.msgDescBox.pieces = latest?.pieces ?? [];
@@ -48,7 +48,7 @@ export class NewsDrawer extends AllianceNewsDrawerUI {
     else this.shut();
   }
 
-  /** At once, for a page that leaves. */
+  /** Shuts the board at once, without sliding, when the page closes or there are no news. */
   shut(): void {
     finishTweens(this.notifiListBox);
     this.#turn(false);

@@ -3,19 +3,22 @@ import { stopTweens, tween, TweenLoopUtil } from '../../kit/index.ts';
 import type { AlliancePageUI } from '../../layouts/alliance/main/AlliancePageUI.ts';
 
 const [sTipsScaleTime, sViewTime] = [1000, 300];
-/** The bar with the news, and the line of the chat, which he stands above. */
+/** The height of the news strip and the chat line, which are both below the usher. */
 const stripHeight = 180;
-/** The hall's name in the painting, which is so high on low screens and grows with higher ones. */
+/** Where the hall's name is in the background picture. That is 1920 pixels high, and grows on higher screens. */
 const board = { top: 696, bottom: 799, painting: 1920 };
-/** Where his words are, from the top of his hat: at his mouth unless the hall's name is there, and at most so far above him. */
+/**
+ * The place of the usher's speech bubble, measured from the top of his hat: `top` is beside his mouth, `highest` the limit above
+ * him. The bubble swells, for which it needs the room `swell` below the hall's name.
+ */
 const speech = { top: 20, highest: -220, swell: 30 };
 
-/** The usher in the alliance's court, who takes the announcement away and brings the things to do, or the other way round. */
+/** The usher in the alliance's court. A tap on him replaces the announcement by the buttons, or the other way round. */
 export class Usher {
   readonly #page: AlliancePageUI;
   readonly #mContentVBoxBottom: number;
   #mShowAnnounce = true;
-  /** A boss is waiting: he says so whatever lies before him. */
+  /** Whether a boss is being fought. Then the usher calls to him, even while the buttons show. */
   isAlarmed = false;
 
   constructor(page: AlliancePageUI) {
@@ -27,7 +30,7 @@ export class Usher {
     this.rest();
   }
 
-  /** As the page is found at each opening. */
+  /** Goes back to the state in which the page opens: the announcement shows, and nothing moves. */
   rest(): void {
     const { guideBox, contentVBox } = this.#page;
     for (const moving of [guideBox, contentVBox]) stopTweens(moving);
@@ -54,7 +57,7 @@ export class Usher {
     this.#placeWords();
   }
 
-  /** Above the hall's name if they are near enough to him there, else below it. */
+  /** Keeps the speech bubble off the hall's name: above it if that isn't too far from the usher, otherwise below it. */
   #placeWords(): void {
     const { guideBox, height } = this.#page;
     const [hat, scale] = [height - guideBox.bottom! - guideBox.height, Math.max(1, height / board.painting)];

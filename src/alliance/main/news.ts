@@ -44,5 +44,5 @@ const descriptions: Readonly<Record<UnionNews.Type, (news: UnionNews) => Piece[]
   ],
 };
 
-/** What a piece of news tells of its actor; nothing, if it is of a kind that this client doesn't know. */
+/** Says what the actor of a piece of news has done. The text is empty if this client doesn't know that kind of news. */
 export const getNewsDesc = (news: UnionNews): Piece[] => descriptions[news.type!]?.(news) ?? [];

@@ -13,7 +13,7 @@ import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 
 const refusals = { [Code.UNION_FULL]: '联盟成员已满', [Code.APPLICANT_HAS_UNION]: '该用户已加入其他联盟' } as const;
 
-/** Lets applicants in or turns them away, and opens or shuts the door for everybody. */
+/** Accepts or rejects applicants, and sets whether anybody may join without an application. */
 export class AllianceManageAccessionDialog extends AllianceManageAccessionDialogUI implements PageHooks {
   readonly #figures = new Figures();
   readonly #rows = this.list.of<UnionApplicant>({
@@ -52,7 +52,10 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
     this.#figures.hide();
   }
 
-  /** Others come and go while the list is open. Nobody moves up under the finger: whoever is gone keeps his row, which is dead. */
+  /**
+   * Applicants come and go while the list is open. Those who are gone keep their rows, which are disabled: if the others moved
+   * up, the player might tap the wrong one.
+   */
   onRenew(): void {
     const shown = this.#rows.array;
     this.#show([...shown, ...this.#applicants.filter(({ id }) => !shown.some((applicant) => applicant.id === id))]);
@@ -72,7 +75,7 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
     else void this.#handle(applicantID, true);
   }
 
-  /** All means those whom he sees: whoever has come after the last of them still waits. */
+  /** Rejects all applicants in the list. The server gets the last one's id, so that it keeps those who have applied since. */
   #rejectAll(): void {
     const last = this.#rows.array.findLast(({ id }) => this.#applicants.some((applicant) => applicant.id === id));
     if (last) void this.#handle(last.id!, false, true);

@@ -12,7 +12,7 @@ import { UnionProxy } from '../UnionProxy.ts';
 import { Figures } from '../members/Figures.ts';
 import { showMember } from '../members/memberRow.ts';
 
-/** Hands the presidency to one of those whom the server has named. */
+/** Hands the presidency to another member, one of those whom the server allows. */
 export class AllianceManageAttornDialog extends AllianceManageAttornDialogUI implements PageHooks {
   readonly #figures = new Figures();
   readonly #rows = this.list.of<UnionMember>({
@@ -44,7 +44,10 @@ export class AllianceManageAttornDialog extends AllianceManageAttornDialogUI imp
     this.#figures.hide();
   }
 
-  /** The presidency may have passed while its answer got lost, and no push tells that an heir has left. */
+  /**
+   * Closes the dialog if the player isn't the president any more, even if the answer to his request was lost. Otherwise fetches
+   * the list again, because no push tells that one of these members has left.
+   */
   onRenew(): void {
     if (this.#proxy.data?.job !== Union.Job.JOB_PRESIDENT) return void this.close();
     this.onUpdate();

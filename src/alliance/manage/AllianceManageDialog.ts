@@ -9,7 +9,7 @@ import { ask, askBusy } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 
-/** The leaders' menu. */
+/** The menu for the alliance's leaders. */
 export class AllianceManageDialog extends AllianceManageDialogUI implements PageHooks {
   constructor() {
     super();
@@ -44,7 +44,7 @@ export class AllianceManageDialog extends AllianceManageDialogUI implements Page
     sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc, tip, callback: askAgain });
   }
 
-  /** The record leads all members out. */
+  /** After a success the pushed record closes the alliance's pages, for every member. */
   async #dissolve(): Promise<void> {
     const status = await ask(this.forthBox, UnionCommand.UNION_DISSOLVE_UNION_REQ);
     if (!succeeded(status)) toastFailure('解散失败', status, this);

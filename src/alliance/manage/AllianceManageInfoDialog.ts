@@ -12,9 +12,9 @@ import { headcount, nameRefusals, progress } from '../words.ts';
 import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { AllianceManageInfoDialogMediator } from './AllianceManageInfoDialogMediator.ts';
 
-/** Edits the name and the two slogans of the player's alliance. What isn't saved lives in its fields alone. */
+/** Edits the name and the two slogans of the player's alliance. Texts that aren't saved are lost when it opens again. */
 export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI implements PageHooks {
-  /** `told` is what the record last said there, `plain` what the field reads as long as the player edits nothing. */
+  /** `told` is the latest text of the record. The player has edited the field if its text isn't `plain`. */
   readonly #texts = (
     [
       ['name', this.nameLab],
@@ -42,14 +42,14 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI impleme
     this.onRenew();
   }
 
-  /** What is typed stays. The rest follows the record, or saving would undo what another leader has written meanwhile. */
+  /** Fields that the player has edited stay. The others follow the record, or saving would undo another leader's changes. */
   onRenew(): void {
     const union = this.#union;
     if (!union) return;
     const { info, levelData, fortune } = union;
     for (const text of this.#texts) {
       const told = info?.[text.key] ?? '';
-      // Until the record has heard of what he has just saved, it still says what was there before.
+      // The record hasn't changed. It may still have the old text when the player has just saved a new one, which must stay.
       if (told === text.told) continue;
       if (text.field.text === text.plain) text.field.text = told;
       text.told = text.plain = told;
@@ -60,16 +60,16 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI impleme
     this.fortuneLab.text = fortune ?? 0;
   }
 
-  /** Sends all texts, and the contacts that nobody sees: a server may take what is missing for emptied. */
+  /** Sends all texts, and the contacts too, which the dialog doesn't show: a server may empty what is missing. */
   async #save(): Promise<void> {
-    // What he hasn't edited goes back as another leader may have written it a moment ago.
+    // Another leader may have changed texts a moment ago. Those that the player hasn't edited are sent as the record has them.
     this.onRenew();
     const { weixin, qq } = this.#union?.info ?? {};
     const texts = this.#texts.map((text) => ({ text, saved: text.field.text }));
     const info = { weixin: weixin ?? '', qq: qq ?? 0, ...Object.fromEntries(texts.map(({ text, saved }) => [text.key, saved])) };
     const status = await ask(this.btn, UnionCommand.UNION_SET_UNION_INFO_REQ, { info });
     if (!succeeded(status)) return toastFailure('保存失败', status, this, nameRefusals);
-    // He may have typed on meanwhile.
+    // Only what was sent is saved: the player may have typed on meanwhile.
     for (const { text, saved } of texts) text.plain = saved;
     this.onRenew();
     toast('保存成功', this);

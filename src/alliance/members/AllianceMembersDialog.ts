@@ -56,7 +56,7 @@ export class AllianceMembersDialog extends AllianceMembersDialogUI implements Pa
     this.#figures.hide();
   }
 
-  /** No push brings the members. */
+  /** Also asks for the members, because the server doesn't push them by itself. */
   onRenew(): void {
     this.onUpdate();
     if (this.#proxy.data?.union) sendNotification(UnionCommand.UNION_GET_UNION_MEMBERS_REQ);
@@ -82,7 +82,10 @@ export class AllianceMembersDialog extends AllianceMembersDialogUI implements Pa
     if (!succeeded(status)) toastFailure('退出失败', status, this);
   }
 
-  /** The record has led him out already, so that nobody waits here for the answer; he hears it wherever he has gone since. */
+  /**
+   * Tells the player that he has left. The pushed record has closed this dialog before, so `#leave` doesn't go on, and he sees
+   * the message wherever he is.
+   */
   exitUnionStatus(status: Status): void {
     if (succeeded(status)) void sayUntilRead(qvConcatText('退出成功')).then(() => this.#proxy.leadOut());
   }

@@ -13,13 +13,13 @@ import { UnionProxy } from '../UnionProxy.ts';
 
 const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 
-/** Gives a member another job, or shows him the door. */
+/** Gives a member another job, or expels him. */
 export class AllianceSetJobDialog extends AllianceSetJobDialogUI implements PageHooks {
   readonly #jobs = [JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER].map((job) => ({
     job,
     row: this.btnVBox.add(AllianceSetJobItemUI),
   }));
-  /** The very one of the record, which an appointment changes. */
+  /** The member's own object in the record, so that it has his new job after an appointment. */
   #member!: UnionMember;
 
   constructor() {
@@ -31,7 +31,7 @@ export class AllianceSetJobDialog extends AllianceSetJobDialogUI implements Page
     door.btn.onTap(() => void this.#exile());
   }
 
-  /** What has become of him meanwhile the list below tells. */
+  /** Closes the dialog if the member has left or the player may not appoint him any more. The list of members below shows why. */
   onRenew(): void {
     const { job, union } = retrieveProxy(UnionProxy).data ?? {};
     const held = union?.members.find(({ id }) => id === this.#member.id);

@@ -5,7 +5,7 @@ import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 
 const fadeMs = 100;
 
-/** The figures in the rows of one dialog, which come when it has opened. */
+/** The portraits in a dialog's rows. They fade in when the dialog has opened. */
 export class Figures {
   readonly #figures = new Map<Portrait, StandRoleUI>();
   #alpha = 0;

@@ -9,7 +9,7 @@ import type { Figures } from './Figures.ts';
 
 type Standing = Pick<AllianceMemberRowUI, 'itemFightLabel' | 'itemLevelLabel' | 'portrait'>;
 
-/** What rows tell of members and applicants alike. */
+/** Fills the parts that the rows of members and of applicants have in common. */
 export function showStanding(cell: Standing, info: UserInfo | null, figures: Figures): void {
   cell.itemFightLabel.text = (info?.attrs ?? []).reduce((sum, { value }) => sum + (value ?? 0), 0);
   cell.itemLevelLabel.text = tables.lvConfig[info?.careerLevel ?? 0]?.title ?? '';

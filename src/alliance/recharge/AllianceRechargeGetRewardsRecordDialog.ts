@@ -5,7 +5,7 @@ import { caption } from '../../app/text.ts';
 import { AllianceRechargeGetRewardsRecordDialogUI } from '../../layouts/alliance/recharge/AllianceRechargeGetRewardsRecordDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 
-/** The members who have claimed a tier's reward, the first first. */
+/** The members who have claimed a tier's reward, in the order of their claims. */
 export class AllianceRechargeGetRewardsRecordDialog extends AllianceRechargeGetRewardsRecordDialogUI implements PageHooks {
   onUpdate(): void {
     const { records = [], limit } = retrieveProxy(ActivityProxy).unionChargeActivityRecordsData ?? {};

@@ -48,7 +48,7 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     new AllianceRechargeRewardUIMediator(this);
   }
 
-  /** None once it has ended. */
+  /** Undefined when the activity has ended. */
   get #activity(): UnionChargeActivity | undefined {
     return retrieveProxy(ActivityProxy).unionChargeActivityData[0];
   }
@@ -68,14 +68,14 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     this.updateTimer();
   }
 
-  /** Whoever has lost his alliance meanwhile has no business here. */
+  /** Closes the page if the player has left his alliance. */
   onRenew(): void {
     if (retrieveProxy(UnionProxy).data?.union) return this.onShow();
     sendNotification(SceneCommand.CLOSE_ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG);
     sendNotification(SceneCommand.CLOSE_ALLIANCE_RECHARGE_REWARD);
   }
 
-  /** Their lights go with the icons. */
+  /** Empties all slots, which also ends the light effects around their icons. */
   onDismiss(): void {
     for (const slot of this.list.cells.flatMap(({ list }) => list.cells)) showItems(slot, []);
   }
@@ -102,7 +102,7 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     cell.proBarValue.text = `${progress}/${score ?? 0}`;
   }
 
-  /** The request for a tier, as long as the activity lasts; afterwards the page has nothing more to offer. */
+  /** The ids that a request about a tier needs. If the activity has ended, closes the page and says so. */
   #keyOf(id: number | null): { activityID: number; targetID: number } | undefined {
     const activity = this.#activity;
     if (activity) return { activityID: activity.id ?? 0, targetID: id ?? 0 };

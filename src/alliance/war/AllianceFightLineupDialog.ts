@@ -9,7 +9,7 @@ const groups = {
   ordinaryMembers: ['成员1', '成员2', '成员3', '成员4'],
 };
 
-/** A sample of who would go to war. */
+/** Shows sample names in place of the members who would fight in a war between alliances. */
 export class AllianceFightLineupDialog extends AllianceFightLineupDialogUI {
   constructor() {
     super();

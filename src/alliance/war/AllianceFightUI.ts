@@ -4,7 +4,7 @@ import { AllianceFightPageUI } from '../../layouts/alliance/war/AllianceFightPag
 import { sendNotification } from '../../mvc/index.ts';
 import { NewsDrawer } from '../main/NewsDrawer.ts';
 
-/** The alliances' war, which no server fights yet: nothing opens the page, and all on it is a sample. */
+/** The war between alliances. No server offers it yet, so nothing in the game opens this page, and all data on it are samples. */
 export class AllianceFightUI extends AllianceFightPageUI {
   readonly news = this.add(NewsDrawer);
 
