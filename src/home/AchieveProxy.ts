@@ -19,7 +19,7 @@ import { HomeCommand } from './HomeCommand.ts';
 /** The achievement that counts official ranks. */
 const LEVEL_ID = 2;
 
-/** A count as players read it: ranks go by their titles. */
+/** A count as players read it. For the achievement about official ranks it is the title of the rank. */
 export const countText = (id: number | null | undefined, count: number | null | undefined): string =>
   id === LEVEL_ID ? rankTitle(count) : String(whole(count));
 
@@ -32,7 +32,7 @@ export const isReached = ({ progress }: Achievement, { value }: AchievementTarge
 export class AchieveProxy extends RecordProxy<Achievement[]> {
   #selectedID = 0;
 
-  /** A stage is reached whose reward isn't taken. */
+  /** Whether the reward of any stage waits to be claimed. */
   get hasTip(): boolean {
     return (this.data ?? []).some((one) => one.targets.some((stage) => !stage.gotten && isReached(one, stage)));
   }
@@ -52,7 +52,7 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
     sendNotification(HomeCommand.HOME_ACHIEVE_UPDATE);
   }
 
-  /** The list of achievements is fixed by the login: one that isn't in it is none of the player's. */
+  /** The login brings all achievements that the player has. A push about any other is ignored. */
   receiveAchievement(pushed: Achievement): void {
     if (!this.data || this.#find(pushed.id)) this.updateData([pushed]);
   }
@@ -74,7 +74,7 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
     const name = qvConcatText(tables.achievementConfig[achievementID ?? 0]?.desc ?? '');
     const desc = name + inBrackets(countText(achievementID, stage?.value));
     sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_UNLOCKED_ACHIEVEMENT, data: { desc } });
-    // A server needn't push what its answer says already.
+    // Marks the stage as claimed here, because a server may send only the answer and not push the changed record.
     if (!stage || stage.gotten) return;
     stage.gotten = true;
     this.checkData();

@@ -3,12 +3,15 @@ import { type Notice, notice } from '../mvc/index.ts';
 
 export const GuideCommand = {
   DATA_INIT: notice<Guide.Type[]>('GuideCommand_data_init'),
-  /** Asks for a step, which is announced by its own notice if it may run. Most begin by themselves when the player comes to their place. */
+  /**
+   * Asks for a step of the tutorial. If the step may begin, its own notice below follows. Most steps need no request: they begin
+   * when the player comes to their place.
+   */
   SHOW_GUIDE: notice<Notice>('GuideCommand_show_guide'),
-  /** The player has done what the present step wants. */
+  /** The player has done what the current step wants. */
   CLOSE_GUIDE: notice('GuideCommand_close_guide'),
 
-  // Steps: whoever owns the control that a step is about hears its notice and shows it, by `SceneCommand.SHOW_GUIDE_PAGE`
+  // The steps. The page that holds a step's control listens to its notice, and shows the hint by `SceneCommand.SHOW_GUIDE_PAGE`.
   CLICK_STEWARD: notice('GuideCommand_click_steward'),
   HANDLE_BUSINESS: notice('GuideCommand_handle_business'),
   HANDLE_AGRICULTURE: notice('GuideCommand_handle_agricultrue'),
@@ -63,14 +66,17 @@ export const GuideCommand = {
   SHOW_MAINTASK_STEWARD_UPGRADE: notice('GuideCommand_show_maintask_steward_upgrade'),
   SHOW_RESTAURANT: notice('GuideCommand_show_restaurant'),
 
-  /** Tells how the lantern shop was nearly sold, before the player is led to his wives. */
+  /** Plays the story of how the lantern shop was nearly sold. After it the tutorial leads the player to his wives. */
   GIRL_START_STORY: notice('GuideCommand_girl_start_story'),
-  /** The mansion or the world map is drawn at another scale: a step that points into it has to follow. */
+  /**
+   * The mansion, or the world map, is drawn at another scale. The current step is announced again, so that its hint finds the
+   * control.
+   */
   HOME_SCALE_UPDATE: notice<number>('GuideCommand_home_scale_update'),
   MAP_SCALE_UPDATE: notice<number>('GuideCommand_map_scale_update'),
-  /** Whether the hero has come with whom the wives are to be shown. */
+  /** Whether the hero has joined after whose arrival the tutorial presents the wives. */
   SET_SHOULD_GUIDE_GIRL: notice<boolean>('GuideCommand_set_should_guide_girl'),
-  /** Whether the main task sends the player to raise a hero: then his pages show him how. */
+  /** Whether the main task has sent the player to raise a hero. The pages of the heroes then show him how. */
   SET_SHOULD_MAIN_TASK_GUIDE_STEWARD: notice<boolean>('GuideCommand_set_should_main_stask_guide_steward'),
   ADD_DONE_STATUS: notice<Status>('GuideCommand_add_done_status'),
 } as const;

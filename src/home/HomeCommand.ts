@@ -38,7 +38,7 @@ export const HomeCommand = {
   HOME_MEIPO_DATA_RESP: notice<Matchmaker>('home_meipo_data_resp'),
   HOME_USER_INFO_RESP: notice<UserInfo>('home_user_info_resp'),
 
-  // What it answers
+  // What the server answers
   HANDLE_ASSET_STATUS: notice<Status>('handle_asset_status'),
   ONE_KEY_HANDLE_ASSET_STATUS: notice<Status>('one_key_handle_asset_status'),
   HANDLE_AFFAIR_STATUS: notice<Status>('handle_affair_status'),
@@ -53,7 +53,7 @@ export const HomeCommand = {
   /** A second of the wait for the next affair, or for a child's vigour, has passed. */
   AFFAIR_TIMER_UPDATE: notice('PublicFunUIMediator_timer_update'),
   CHILDREN_TIMER_UPDATE: notice('ui_children_timer_update'),
-  /** The player bears another name. */
+  /** The player has changed his name. */
   UPDATE_USER_NAME: notice('HomeUIMediator_update_user_name'),
   HOME_CAREER_UPDATE: notice('home_career_update'),
   HOME_GIRLS_UPDATE: notice('home_girls_update'),

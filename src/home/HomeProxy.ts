@@ -30,8 +30,9 @@ import { reportPromotion } from './rankReport.ts';
 import { type MapUnlockType, unlockRules } from './unlock.ts';
 
 /**
- * The player's own record: who he is, his office, resources, assets, the affair that waits, and the household, whose features hold
- * the very same objects. Every other feature reads the player from here and keeps no copy.
+ * The player's own record: who he is, his office, resources, assets, the affair that waits, and his household. The proxies of
+ * wives, children and matchmaker hold the same objects as this record, so all see each change. Other features read the player's
+ * data from here and keep no copy.
  */
 export class HomeProxy extends Proxy {
   /** None before the first login. */
@@ -39,10 +40,10 @@ export class HomeProxy extends Proxy {
   /** The player whose card was asked for last. */
   otherUserInfo: UserInfo | undefined;
   #isHomeShow = true;
-  /** The rank from which the player has asked to be promoted. */
+  /** The player's rank when he asked for a promotion; infinite while he hasn't asked for one. */
   #risingFrom = Infinity;
   #hasRisen = false;
-  /** Whether each building was open when it was last asked about. */
+  /** Whether each building was open at the last call of `checkUnlock`. */
   readonly #statState = new Map<MapUnlockType, boolean>();
 
   readonly #assets = new Countdown(
@@ -79,7 +80,7 @@ export class HomeProxy extends Proxy {
 
   // What the server pushes
 
-  /** Merges a pushed part into the record, where it may be the first of its kind. */
+  /** Merges a pushed part into the record, or adds it if the record has none yet. */
   #merge<Part extends keyof Home>(part: Part, pushed: NonNullable<Home[Part]>): void {
     if (this.data) updateAFromB(this.data, { [part]: pushed });
   }
@@ -114,7 +115,7 @@ export class HomeProxy extends Proxy {
     const held = this.data?.career;
     const rank = career.currentLevel?.level;
     if (held && rank && rank !== held.currentLevel?.level) {
-      // With another rank comes another next one, or none at the top: nothing of the old ones may stay.
+      // Merging would mix the old ranks into the new ones, and at the highest rank keep a next one that doesn't exist.
       held.currentLevel = null;
       held.nextLevel = null;
     }
@@ -175,7 +176,7 @@ export class HomeProxy extends Proxy {
     request({ id: Action.GET_USER_INFO, ...whose });
   }
 
-  // What it answers; the pages that asked have the same answers
+  // What the server answers; the pages that asked get the same answers
 
   handleUpdateCareerStatus(status: Status): void {
     if (!succeeded(status)) return console.log(` 升官失败 code = ${status.code} msg = ${status.desc}`);
@@ -183,7 +184,7 @@ export class HomeProxy extends Proxy {
     this.#checkPromotion();
   }
 
-  /** The record says whether he has risen, also when the answer got lost. */
+  /** Recognises a promotion by the rank in the record, because the answer to the request may get lost. */
   #checkPromotion(): void {
     if (this.level <= this.#risingFrom) return;
     this.#risingFrom = Infinity;
@@ -191,7 +192,7 @@ export class HomeProxy extends Proxy {
     reportPromotion(this.level);
   }
 
-  /** Celebrates a promotion that the player hasn't seen yet, if there is one. */
+  /** Celebrates a promotion that the player hasn't seen yet. Returns whether there was one. */
   celebratePromotion(): boolean {
     const isNews = this.#hasRisen;
     this.#hasRisen = false;
@@ -199,19 +200,22 @@ export class HomeProxy extends Proxy {
     return isNews;
   }
 
-  // What the home screen tells, for the tutorial to ask
+  // Which scene the home screen shows: the tutorial asks for it
 
   setHomeShow(isShown: boolean): void {
     this.#isHomeShow = isShown;
   }
-  /** It shows the mansion rather than the world map. */
+  /** Whether the home screen shows the mansion rather than the world map. */
   isHomeShow(): boolean {
     return this.#isHomeShow;
   }
 
-  // What others ask
+  // What other features ask
 
-  /** Whether a building is open to the player, and otherwise what opens it. A change that happens under his eyes is counted. */
+  /**
+   * Whether a building is open to the player, and a text that says what opens it. If that has changed since the last call, it is
+   * reported to the statistics.
+   */
   checkUnlock(type: MapUnlockType): { readonly unlock: boolean; readonly text: string } {
     const rule = unlockRules[type];
     const unlock = rule?.isOpen(this.level) ?? true;
@@ -229,7 +233,7 @@ export class HomeProxy extends Proxy {
     return this.data?.career?.currentLevel?.level ?? 0;
   }
 
-  /** How far the player has come towards his next rank; at the top there is none. */
+  /** How far the player has come towards his next rank. At the highest rank the bar is full. */
   get merit(): { readonly share: number; readonly text: string; readonly isEnough: boolean } {
     const { exp, nextLevel } = this.data?.career ?? {};
     if (!nextLevel) return { share: 1, text: qvConcatText('已满级'), isEnough: false };

@@ -24,7 +24,7 @@ import { type Spot, spots } from './screen/spots.ts';
 import { showTask } from './screen/TaskStrip.ts';
 import { Vista } from './screen/Vista.ts';
 
-/** Which of the two scenes to show: the mansion or the map. */
+/** Which scene to show: the mansion if `show` is true, else the world map. */
 interface Opening {
   readonly show: boolean;
 }
@@ -41,7 +41,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
   readonly chatLine = new ChatLine(this.chatG, Channel.ID.LOCAL);
   readonly navigationBar = this.infoG.add(new NavigationBarUI('HomeUI'), { left: 0, right: 0 });
 
-  /** What comes with an appearance still waits: another page lay over the screen. */
+  /** `onAppear` was called while another page covered this one. All but the music waits until this page shows again. */
   #isAwaited = false;
 
   constructor() {
@@ -58,7 +58,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
     this.updateMainTask();
     this.signs.checkWorldIconState();
     this.skyLanterns.updateFestival();
-    // The scene that doesn't show is off the display: it has to be told.
+    // The scene that doesn't show is no child of this page, so it must be disposed of separately.
     this.onDispose(() => [this.home, this.map].forEach((scene) => scene.dispose()));
   }
 
@@ -75,7 +75,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
 
   onShow(): void {
     this.navigationBar.onShow();
-    // The answer to a renaming may have been lost.
+    // If the answer to a renaming got lost, no notice has told of the new name.
     this.updateUserName();
     this.checkMapHomeState();
     if (this.#isAwaited) this.onAppear();
@@ -89,13 +89,13 @@ export class HomeUI extends HomePageUI implements PageHooks {
   }
 
   onAppear(): void {
-    // Also while a page without music of its own still lies over this screen.
+    // The music changes at once, even if a page without music of its own still covers this one.
     sendNotification(GameCommand.PLAY_MUSIC, this.isHomeShown ? PlayMp3Type.FuZhai : PlayMp3Type.ShiJie);
     this.#isAwaited = !this.parent;
     if (this.#isAwaited) return;
     sendNotification(HomeCommand.SET_HOME_SHOW_STATE, this.isHomeShown);
     if (this.isHomeShown) sendNotification(GameCommand.SHOW_NOTICE);
-    // What the player has missed elsewhere is told as soon as nothing else is under way.
+    // Lets `onRenew` announce what the player has missed on other pages, as soon as nothing else is under way.
     sendNotification(GameCommand.RECORD_MOVED);
   }
 
@@ -106,15 +106,15 @@ export class HomeUI extends HomePageUI implements PageHooks {
 
   // The two scenes
 
-  /** What doesn't show is off the display, where nothing of it moves. */
+  /** Shows the mansion or the world map. The other scene is taken off the display, so that nothing in it moves. */
   showHome({ show }: Opening): void {
     const [shown, other] = show ? [this.home, this.map] : [this.map, this.home];
-    // The button leads back now, which the second of two quick taps doesn't mean.
+    // From here on the same button leads back, so the second tap of a double tap must not press it.
     if (other.parent) comeUpAnew(this.moveBtnBox);
     other.removeSelf();
     if (this.children[0] !== shown) this.addChildAt(shown, 0);
     if (!show) void this.#bringMap();
-    // A screen that is only about to show would cover whatever it opens now.
+    // If this page is just being opened, its `onAppear` follows later: a dialog that it opened already would end up below it.
     if (this.parent) this.onAppear();
     this.checkMapHomeState();
     this.checkArrowState();
@@ -122,7 +122,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
     this.moveBtn.ariaLabel = show ? '出府' : '回府';
   }
 
-  /** Where the player looks first comes first. */
+  /** Loads the middle part of the map before the outer ones, because the player sees it first. */
   async #bringMap(): Promise<void> {
     const { mapBg0, mapBg1, mapBg2 } = this.map.mapBgBox;
     mapBg0.visible = mapBg2.visible = false;
@@ -153,7 +153,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
     return this.vistas[spots[spot][0]];
   }
 
-  /** Until the scene stands the player can't leave it. */
+  /** Scrolls a scene to a spot. Meanwhile the player can't change to the other scene. */
   async scrollPanel(spot: Spot): Promise<void> {
     this.moveBtnBox.locked = true;
     await this.vistaOf(spot).glideTo(spots[spot][1]);
@@ -164,7 +164,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
     return this.vistas[this.isHomeShown ? 'home' : 'map'];
   }
 
-  /** A glide to a spot goes before the player's wish. */
+  /** Scrolls the scene for an arrow's tap, unless it is being scrolled to a spot. */
   #look(way: -1 | 1): void {
     if (!this.moveBtnBox.locked) this.#vista.look(way);
   }
@@ -180,7 +180,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
     lockUntil(this, pause(this, 200));
   }
 
-  // What other features have to tell
+  // What depends on other features
 
   checkMapHomeState(): void {
     if (this.isHomeShown) this.household.checkHomeTipsTween();

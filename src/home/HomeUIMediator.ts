@@ -14,7 +14,7 @@ import { listenForGuide } from './screen/guide.ts';
 import { StoryUIMediator } from './story/StoryUIMediator.ts';
 
 export class HomeUIMediator extends Mediator<HomeUI> {
-  /** The gift for the first recharge is taken: the VIP levels' gifts take its place. */
+  /** The gift for the first recharge has been claimed. From then on its button leads to the gifts of the VIP levels. */
   static readonly SHOW_VIP_GIFT_BTN = notice('HomeUIMediator_show_vip_gift_btn');
 
   protected override listen(): void {
@@ -47,7 +47,7 @@ export class HomeUIMediator extends Mediator<HomeUI> {
     this.on(HomeCommand.HOME_CHAT_UPDATE, () => view.chatLine.updateChat());
     this.on(HomeCommand.UPDATE_USER_NAME, () => view.updateUserName());
     this.on(MainTaskCommand.UPDATE_MAIN_TASK, () => view.updateMainTask());
-    // Gifts come and go with it, too.
+    // The social data hold the task of sharing the game, and gifts that have a button or a red dot here.
     this.on(ShareCommand.SOCIAL_DATA_UPDATE, () => {
       view.updateMainTask();
       view.checkMenuState();

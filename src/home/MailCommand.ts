@@ -4,7 +4,7 @@ import { notice } from '../mvc/index.ts';
 export const MailCommand = {
   DATA_INIT: notice<Mail[]>('mail_data_init'),
   MAIL_DATA_RESP: notice<Mail>('mail_data_resp'),
-  /** The text of a mail, and what it brought: it comes before the answer to whoever opened the mail. */
+  /** A mail's text and the items that came with it. The server sends them before it answers `GET_MAIL_CONTENT`. */
   MAIL_CONTENT_DATA_RESP: notice<MailContent>('mail_content_data_resp'),
 
   // By the mail's id

@@ -8,11 +8,11 @@ import { request, requestOf } from '../net/requests.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { MailCommand } from './MailCommand.ts';
 
-/** A mail isn't done with while what it brought isn't taken, or, if it brought nothing, until it is read. */
+/** Whether the player still has something to do with a mail: to take its items or, if it has none, to read it. */
 export const isPending = ({ hasAttachment, receivedAttachment, read }: Mail): boolean =>
   !(hasAttachment ? receivedAttachment : read);
 
-/** The player's mailbox. The server doesn't push a mail again that was read or emptied: its marks are made here. */
+/** The player's mailbox. The server doesn't push a mail again that was read or whose items were taken, so it is marked here. */
 export class MailProxy extends Proxy {
   /** The newest first. */
   data: readonly Mail[] = [];
@@ -30,7 +30,7 @@ export class MailProxy extends Proxy {
     this.data = mails;
   }
 
-  /** A mail that came with the login may be pushed as well. */
+  /** Adds a mail, or updates it if the login has brought it already. */
   updateData(mail: Mail): void {
     const held = this.data.find(({ id }) => id === mail.id);
     if (held) updateAFromB(held, mail);
@@ -42,7 +42,7 @@ export class MailProxy extends Proxy {
     this.contentData = content;
   }
 
-  /** On a slow line it would open over whatever the player has gone on to. */
+  /** Makes the player wait for the mail. Otherwise, on a slow connection, it could open over a page that he has gone on to. */
   getMailContent(id: number): void {
     void insistBusy({ id: Action.GET_MAIL_CONTENT, mailID: id });
   }

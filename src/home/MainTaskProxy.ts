@@ -7,7 +7,7 @@ import { MainTaskCommand } from './MainTaskCommand.ts';
 /** The task of the main line that the player is on. */
 export class MainTaskProxy extends RecordProxy<MainTask> {
   override updateData(pushed: MainTask): void {
-    // Of the task before nothing may stay.
+    // A new task replaces the last one with all its fields. Merging would keep those that the new task leaves empty.
     if (this.data && pushed.id && pushed.id !== this.data.id) Object.assign(this.data, pushed);
     super.updateData(pushed);
   }

@@ -10,9 +10,9 @@ import { isDone } from './tasks/isDone.ts';
 /** Claimable tasks come first, claimed ones last. */
 const place = (task: DailyTask): number => (isDone(task) ? (task.gotten ? 2 : 0) : 1);
 
-/** The tasks of the day, and what being busy brings. */
+/** The tasks of the day, and the chests that open for the activity points that they bring. */
 export class MissionProxy extends RecordProxy<DailyTaskData> {
-  /** A reward can be taken. */
+  /** Whether the reward of a task or a chest waits to be claimed. */
   get hasTip(): boolean {
     const { tasks = [], targets = [], activePoints } = this.data ?? {};
     return (
@@ -35,7 +35,7 @@ export class MissionProxy extends RecordProxy<DailyTaskData> {
   getActiveTargetRewardsReq(targetID: number): void {
     request({ id: Action.GET_ACTIVE_TARGET_REWARDS, targetID });
   }
-  /** A server needn't push what its answer says already. */
+  /** Marks the task or chest as claimed, because a server may send only the answer and not push the changed record. */
   getRewardsStatus(status: Status): void {
     const taskID = requestOf(Action.DAILY_TASK_GET_REWARDS, status)?.taskID;
     const targetID = requestOf(Action.GET_ACTIVE_TARGET_REWARDS, status)?.targetID;

@@ -7,7 +7,7 @@ import { PalaceCommand } from './PalaceCommand.ts';
 
 /** Who holds the highest titles of the server, and whether the player has greeted them today. */
 export class PalaceProxy extends RecordProxy<Palace> {
-  /** Whoever has lost a title leaves the palace. */
+  /** Removes the holders who have lost their title. The server marks them with `clear`. */
   protected override checkData(): void {
     for (const title of this.data?.titles ?? []) title.owners = title.owners.filter(({ clear }) => !clear);
     sendNotification(PalaceCommand.DATA_UPDATE);

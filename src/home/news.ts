@@ -8,10 +8,13 @@ import { GameProxy } from '../net/GameProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { HomeProxy } from './HomeProxy.ts';
 
-/** Tells of something that the player hasn't heard of yet, false if there is nothing; and what closes when he has heard of it. */
+/**
+ * `tell` shows something that the player hasn't seen yet, and returns false if there is nothing. `heard` is sent when he closes
+ * it.
+ */
 type News = readonly [tell: () => boolean, heard: Notice];
 
-/** What happens once in a player's life, in the order in which he hears of it. */
+/** News that is told in the mansion as well as on the world map, in this order. */
 const career: readonly News[] = [
   [() => retrieveProxy(HomeProxy).celebratePromotion(), SceneCommand.CLOSE_ADD_LAVEL_SUCCESS],
   [() => retrieveProxy(GameProxy).unlockGuest(), SceneCommand.CLOSE_GUEST_UNLOCK],
@@ -26,12 +29,12 @@ const family: readonly News[] = [
 ];
 
 /**
- * Tells the next thing that the player has missed: the answer to his deed got lost, or came when he had left the page that waited
- * for it. What concerns the family he hears in the mansion.
+ * Tells the next thing that the player has missed, because an answer got lost or came after he had left the page that waited for
+ * it. News of the family is told only in the mansion.
  */
 export function tellNews(isInMansion: boolean): void {
   [...career, ...(isInMansion ? family : [])].some(([tell]) => tell());
 }
 
-/** When one of these closes, the next thing has its turn. */
+/** The notices that close a piece of news. After each of them the next piece can be told. */
 export const heard = [...career, ...family].map(([, closing]) => closing);

@@ -2,7 +2,7 @@ import { sendNotification } from '../mvc/index.ts';
 import { GameCommand, UploadInfoType } from '../net/GameCommand.ts';
 import { StatCommand } from '../net/StatCommand.ts';
 
-/** The ranks whose reaching is counted. */
+/** The ranks that are reported to the statistics when a player reaches them, with their names there. */
 const counted: Readonly<Record<number, string>> = { 3: '从8', 4: '正8', 5: '从7', 6: '正7', 7: '从6', 8: '正6' };
 
 /** Tells the native shell and its analytics which rank the player has reached. */

@@ -7,7 +7,7 @@ import { NetProxy } from '../net/NetProxy.ts';
 import { sendMsgToNative } from '../net/shell.ts';
 import { HomeProxy } from './HomeProxy.ts';
 
-/** Two channels want to hear of their players. */
+/** Tells the native shell about the player, as only two channels want it. */
 function setUserInfo(type: UploadInfoType): void {
   const { user, career, resource } = retrieveProxy(HomeProxy).data ?? {};
   if ((Platform.current !== Platform.ombrsdk && Platform.current !== Platform.gostrel) || !user) return;
@@ -28,7 +28,7 @@ function setUserInfo(type: UploadInfoType): void {
     createTime: user.createTime,
     upgradeTime: user.levelUpTime,
     age: 0,
-    // They count women as 0, and whoever is neither as 2.
+    // These channels expect 0 for a woman, 1 for a man, and 2 for anything else.
     sex: [2, 1, 0][user.sex ?? 0],
     power: career?.power,
   };

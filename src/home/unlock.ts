@@ -24,7 +24,10 @@ export const MapUnlockType = {
 } as const;
 export type MapUnlockType = (typeof MapUnlockType)[keyof typeof MapUnlockType];
 
-/** What the rules need to know of other features. These hand it in, since their proxies build on the home's. */
+/**
+ * What the rules need to know of other features. src/features.ts hands these functions in: importing the features' proxies here
+ * would make a cycle, because they import this feature's.
+ */
 interface UnlockReaders {
   readonly chapter: () => number | null | undefined;
   readonly heroes: () => number | undefined;
@@ -37,7 +40,7 @@ interface Rule {
   readonly isOpen: (rank: number) => boolean;
   /** What the player has to reach. */
   readonly condition: () => string;
-  /** Under what name the opening is counted. */
+  /** The building's name in the statistics, which count when it opens. */
   readonly counted?: string;
 }
 

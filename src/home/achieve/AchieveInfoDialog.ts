@@ -20,12 +20,12 @@ import { ClaimRows } from '../../ui/common/ClaimRows.ts';
 import { AchieveInfoDialogMediator } from './AchieveInfoDialogMediator.ts';
 
 const designHeight = 1400;
-/** The room of a row's texts, up to its button. */
+/** The width that a row has for its texts, left of its button. */
 const textWidth = 620;
-/** How far a toast rises: from higher up it would leave the screen. */
+/** How far a toast rises. It starts at least so far below the upper edge, or it would leave the screen. */
 const riseHeight = 200;
 
-/** The stages of an achievement, from the one that the player is on; those that are paid come last. */
+/** The stages of an achievement, from the one that the player is on. Those that he has claimed come last. */
 export class AchieveInfoDialog extends AchieveInfoDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(AchieveProxy);
   readonly #stages = new ClaimRows<AchievementTarget>();
@@ -95,7 +95,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI implements PageHooks 
     if (!succeeded(status)) toastFailure('领取失败', status, this);
   }
 
-  /** The record says what has been claimed, also when the answer got lost. */
+  /** Shows that a reward was claimed. A change of the record calls this, not the answer, which may get lost. */
   async #celebrate(index: number): Promise<void> {
     const { rewards } = this.#stages.rows[index]!;
     const cell = this.list.getCell(index);

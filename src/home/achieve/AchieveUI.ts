@@ -36,7 +36,7 @@ export class AchieveUI extends AchievePageUI implements PageHooks {
     return this.#proxy.data ?? [];
   }
 
-  /** The red dot that has called the player may be that of a tile far down. */
+  /** Scrolls to the first tile whose reward can be claimed: the red dot that has brought the player here may be far down. */
   onUpdate(): void {
     const due = this.#achievements.findIndex(isDue);
     if (due >= 0) this.list.scrollTo(due);

@@ -21,19 +21,19 @@ import { PublicFunUIMediator } from './PublicFunUIMediator.ts';
 
 const { BAD, GOOD } = HandleAffair.Option;
 
-/** Text in the looked-up brackets, its inner part in a colour of its own. */
+/** Makes `before（inner）`, with the inner text in a colour of its own. */
 const bracketed = (before: string, inner: string, color: string): Piece[] => [
   { text: qvConcatText(before) + qvConcatText('（') },
   { text: inner, color },
   { text: qvConcatText('）') },
 ];
 
-/** The secretary's page: one case after another, each with a selfish and an upright answer. */
+/** The secretary's page: one affair after another, each with a selfish and an upright answer. */
 export class PublicFunUI extends PublicFunPageUI implements PageHooks {
   readonly haveMask = true;
   readonly navigationBarUI = this.infoG.add(new NavigationBarUI('PublicFunUI'), { left: 0, right: 0, centerY: 20 });
   readonly #home = retrieveProxy(HomeProxy);
-  /** The record holds the next affair already while the gain of the last one is shown. */
+  /** The gain of the last answer is being shown. The next affair, which the record holds already, waits until the end. */
   #isTelling = false;
   /** The picture of the affair, by its resource key. */
   #mCurrentUrl = '';
@@ -64,7 +64,7 @@ export class PublicFunUI extends PublicFunPageUI implements PageHooks {
   onDismiss(): void {
     this.navigationBarUI.onDismiss();
   }
-  // Without this hook the home screen wouldn't hear that the page has closed.
+  // Empty, but needed: only when a page with this hook closes, the `onAppear` of the home screen runs.
   onAppear(): void {}
 
   updateTime(): void {
@@ -82,7 +82,7 @@ export class PublicFunUI extends PublicFunPageUI implements PageHooks {
     this.zhengjiLab.text = text;
   }
 
-  /** Nothing changes while the gain of the last answer is shown. */
+  /** Shows the affair that waits, but not before the gain of the last answer has been shown. */
   updateAffair(): void {
     if (this.#isTelling) return;
     const { affair, handleRemain, handleLimit } = this.#home.data?.affairData ?? {};
@@ -120,7 +120,7 @@ export class PublicFunUI extends PublicFunPageUI implements PageHooks {
     const status = await ask(this.selectG, HomeCommand.HOME_HANDLE_AFFAIR_REQ, option);
     if (succeeded(status)) this.#showGain(option, affair);
     else toastFailure('处理政务失败', status, this);
-    // Whoever taps before the next case stands there can't mean it.
+    // The buttons stay locked for a moment, so that a double tap doesn't answer the next affair unread.
     const told = pause(this, doubleTapMs);
     lockUntil(this.selectG, told);
     await told;

@@ -4,9 +4,9 @@ import { HomeCommand } from '../HomeCommand.ts';
 import type { PublicFunUI } from './PublicFunUI.ts';
 
 export class PublicFunUIMediator extends Mediator<PublicFunUI> {
-  /** The player's affair orders have become more or fewer. */
+  /** The player has more or fewer affair orders (政务令), which let him handle further affairs. */
   static readonly AFFAIR_DATA_UPDATE = notice('PublicFunUIMediator_affair_data_update');
-  /** Says what using them has brought. */
+  /** Says what using affair orders has brought. */
   static readonly SHOW_AFFAIR_AWARD_TWEEN = notice<ItemUseOutcome>('PublicFunUIMediator_show_affair_award_tween');
 
   protected override listen(): void {

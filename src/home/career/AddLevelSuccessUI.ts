@@ -13,7 +13,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 
-/** Of the unrolling, a character of the welcome, and the fade at the end, in milliseconds. */
+/** Milliseconds in which the scroll unrolls, a character of the welcome appears, and the page fades out. */
 const [unrollMs, sTextTime, fadeMs] = [1200, 50, 500];
 const [defWidth, unrolled] = [135, 1025];
 const [ink, red] = ['#030303', '#ff0400'];
@@ -27,7 +27,9 @@ const privileges = [
   ['每日官品俸禄', 'dailySalary', '元宝'],
 ] as const;
 
-/** Celebrates a new rank. The first one greets a new player, and leads on to what its sender wants to follow. */
+/**
+ * Celebrates a new rank. Opened with a callback, it greets a new player in his first rank, and calls back after it has closed.
+ */
 export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHooks {
   readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
   #mCloseCallback: (() => void) | undefined;
@@ -38,7 +40,7 @@ export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHook
     this.onResize(() => this.#resize());
   }
 
-  /** A second promotion while the first is still celebrated begins anew. */
+  /** If another promotion comes while the last one is still being celebrated, the celebration begins anew. */
   onUpdate(opening: BodyOf<'ADD_LAVEL_SUCCESS'>): void {
     this.#mCloseCallback = opening?.callback;
     this.onDismiss();

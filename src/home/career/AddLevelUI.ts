@@ -29,7 +29,7 @@ export class AddLevelUI extends AddLavelPageUI implements PageHooks {
   readonly #home = retrieveProxy(HomeProxy);
   readonly #now = this.leftIconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
   readonly #next = this.rightIconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
-  /** On a short screen everything is measured from these. */
+  /** Sizes and places as the layout has them. `#resize` computes those for a short screen from these. */
   readonly #design = {
     height: this.topBox.height,
     top: this.bottomBox.top!,
@@ -49,7 +49,7 @@ export class AddLevelUI extends AddLavelPageUI implements PageHooks {
     this.update();
   }
 
-  /** The answer to a promotion may have got lost. */
+  /** If the answer to a promotion got lost, the new rank is celebrated here. */
   onRenew(): void {
     this.update();
     this.#home.celebratePromotion();
@@ -87,7 +87,7 @@ export class AddLevelUI extends AddLavelPageUI implements PageHooks {
     label.text = lines.map((line, i) => `${i + 1}${qvConcatText('、')}${line}`).join('\n');
   }
 
-  /** All privileges are to be seen at a glance. */
+  /** Makes the lists of privileges so small that each can be seen whole. */
   #fitInfo(): void {
     this.currInfoLab.scale = Math.min(1, this.panel1.height / (this.currInfoLab.height || 1));
     this.nextInfoLab.scale = Math.min(1, this.panel2.height / (this.nextInfoLab.height || 1));
@@ -101,7 +101,10 @@ export class AddLevelUI extends AddLavelPageUI implements PageHooks {
     else toastFailure('升官失败', status, this);
   }
 
-  /** On a short screen the figures shrink and move towards the middle; at the top rank there is but one, in the middle. */
+  /**
+   * On a short screen the figures shrink and move towards the middle. At the highest rank there is only one figure, in the
+   * middle.
+   */
   #resize(): void {
     const share = Math.min(1, GameSize.stretch);
     const { height, top, bottom, margin } = this.#design;

@@ -14,13 +14,16 @@ import { GuideProxy } from './GuideProxy.ts';
 import { Light } from './Light.ts';
 
 const figureHeight = 880;
-/** Between two looks at where the control is: seldom enough for a phone to rest, and too often for a finger to get past the mask. */
+/**
+ * Milliseconds between two looks at where the control is: long enough to cost a phone little, and short enough that no tap gets
+ * past the mask when the control moves.
+ */
 const glanceMs = 40;
-/** From the hole to the texts above and below it. */
+/** Distances from the mask's hole to the texts above and below it. */
 const [above, below] = [85, 50];
-/** Around those texts on their plate; and how far the hand reaches from its fingertip. */
+/** How far the texts' plate reaches beyond them; and how far the hand reaches from its fingertip. */
 const [padding, hand] = [14, 120];
-/** What the hole's frame takes. */
+/** The least distance from the hole to the edges of the stage, which its frame needs. */
 const frame = 24;
 
 const grown = ({ x, y, width, height }: Area, by: number): Area => ({
@@ -31,8 +34,8 @@ const grown = ({ x, y, width, height }: Area, by: number): Area => ({
 });
 
 /**
- * Shows a step of the tutorial. The hole stays on its control wherever that goes; a control that can't be seen, or a step that is
- * over, leaves no mask behind.
+ * Shows a step of the tutorial: a mask with a hole at the step's control. The hole follows the control when it moves. When the
+ * control can't be seen or the step is over, the mask goes too.
  */
 export class GuidePage extends GuidePageUI implements PageHooks {
   readonly #light = new Light();
@@ -59,7 +62,7 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     if (this.parent) this.#follow();
   }
 
-  /** The mask is there at once: not one tap slips by before the next glance. */
+  /** Places the mask at once and not with the timer's first tick, before which a tap could get through. */
   onShow(): void {
     timer.every(this, this.#follow, glanceMs);
     this.#follow();
@@ -84,7 +87,7 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     if (!retrieveProxy(GuideProxy).step) return sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
     const { shadow, clickThrough } = this.#overlay;
     const isSeen = !shadow || shadow.around.isShown;
-    // Where the player is now something else may be due.
+    // The player has left the control's place. Where he is, another step may be due.
     if (this.visible && !isSeen) sendNotification(SceneCommand.FOLLOW_RECORD);
     this.visible = isSeen;
     if (!isSeen || !clickThrough) this.#light.goOut();
@@ -97,7 +100,7 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     if (clickThrough) this.#light.fallOn(shadow.control ?? shadow.around, page, hole);
   };
 
-  /** At an edge of the stage the hole leaves room for its frame. */
+  /** Puts the hole at its control. At an edge of the stage it leaves room for the frame. */
   #place({ around, margin = 0 }: GuideHole): Area {
     const { x, y, width, height } = grown(around.stageArea, margin);
     const [left, top] = [x, y].map((edge) => Math.max(edge, frame)) as [number, number];
@@ -113,13 +116,13 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     this.centerBg.set(grown(this.centerLab.stageArea, padding));
   }
 
-  /** At an edge of the stage the hand comes from the other side. */
+  /** Points at the control. If the hand would reach beyond the stage's right edge, it is mirrored. */
   #placeFinger(hole: Area, tapped: Area): void {
     const [x, y] = [tapped.x + tapped.width / 2, tapped.y + tapped.height / 2];
     this.finger.set({ x: x - hole.x, y: y - hole.y, scaleX: x + hand > this.width ? -1 : 1 });
   }
 
-  /** Right above the page of the control, which it gives: a question that has come up over that page stays free. */
+  /** Moves the mask right above the control's page, and returns that page. A dialog that has opened above the page stays free. */
   #layOver(control: Box): Box {
     const layer = this.parent;
     let page = control;

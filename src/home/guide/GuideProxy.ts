@@ -10,17 +10,17 @@ import { HomeProxy } from '../HomeProxy.ts';
 import { placeOf, type Step, stepOf, steps } from './steps.ts';
 
 /**
- * Leads a new player by the hand, one step at a time. Nothing is remembered of a step but that it was done: what was cut off, has failed
- * or had to wait begins when the player is next free at its place. What keeps him from going elsewhere is the step's mask, and the
- * screen's own lock while it gets ready for the mask: no flag that could outlive a step.
+ * Leads a new player through the tutorial, one step at a time. It remembers only which steps are done: a step that was
+ * interrupted, has failed or had to wait begins again when the player is next free at its place. Nothing keeps him from going
+ * elsewhere but the step's mask and, until it shows, a lock on the page. No flag does that, because it could outlive the step.
  */
 export class GuideProxy extends Proxy {
   #maintaskGuideSteward = false;
   #unlockGuestToGuideGirl = false;
   #step: Step | undefined;
-  /** None before the login. */
+  /** The lessons that the player has learnt; `undefined` before the login. */
   #learnt: readonly Guide.Type[] | undefined;
-  /** Learnt on this device, and the server hasn't said yet that it knows. */
+  /** Lessons learnt on this device that the server hasn't confirmed yet. */
   readonly #unconfirmed = new Set<Guide.Type>();
   readonly #done = new Set<Notice>();
   /** Steps whose story has begun. */
@@ -32,12 +32,12 @@ export class GuideProxy extends Proxy {
     tutorial.leadFrom = (...views) => this.leadFrom(...views);
   }
 
-  /** The step that the player is taking; none while he is left alone. */
+  /** The notice of the current step; `undefined` while there is none. */
   get step(): Notice | undefined {
     return this.#step?.step;
   }
 
-  /** The hero has come whose arrival lets the wives be shown. */
+  /** Whether the hero has joined after whose arrival the tutorial presents the wives. */
   isUnlockGuestToGuideGirl(): boolean {
     return this.#unlockGuestToGuideGirl;
   }
@@ -45,7 +45,7 @@ export class GuideProxy extends Proxy {
     this.#unlockGuestToGuideGirl = hasCome;
   }
 
-  /** The main task has sent the player to raise a hero. */
+  /** Whether the main task has sent the player to raise a hero. */
   getMaintaskGuideSteward(): boolean {
     return this.#maintaskGuideSteward;
   }
@@ -53,9 +53,13 @@ export class GuideProxy extends Proxy {
     this.#maintaskGuideSteward = isSent;
   }
 
-  /** A lost connection interrupts neither a story nor a step: the screen shows the step anew, with the new records. */
+  /**
+   * Takes the list of learnt lessons with each login. After a lost connection the current step is announced again, once all new
+   * records are there.
+   */
   initData(done: readonly Guide.Type[]): void {
-    // To a player who comes back the wives are shown without their hero.
+    // The hero's arrival is noticed only when it happens. When the game starts anew, the finished lesson about the campaign
+    // stands for it.
     if (!this.#learnt && done.includes(Guide.Type.STAGE)) this.setGuideGirlForUnlockGuest(true);
     const unheard = [...this.#unconfirmed].filter((lesson) => !done.includes(lesson));
     this.#learnt = [...done, ...unheard];
@@ -83,17 +87,20 @@ export class GuideProxy extends Proxy {
     return steps.find(({ at, step }) => at === place && this.canGuide(step));
   }
 
-  /** The player is free on the uppermost of these views: of the present step, if there is one, nothing can be seen. */
+  /**
+   * Called when the player is free and the tutorial's mask doesn't show. The views are those that are open, the uppermost first.
+   * Begins the step that is due there.
+   */
   leadFrom(...views: string[]): void {
     for (const { goal, lesson } of steps) if (goal === views[0]) this.learn(lesson!);
     const scene = retrieveProxy(HomeProxy).isHomeShow() ? 'mansion' : 'map';
     const [place, ...below] = views.map((view) => (view === 'HomeUI' ? scene : view));
     const present = this.#step && this.canGuide(this.#step.step) ? placeOf(this.#step) : undefined;
-    // The control of a step that has begun already may still come.
+    // The current step belongs here. Its control may still appear.
     if (present === place) return;
     const due = this.#dueAt(place!);
     if (due) this.showGuide(due.step);
-    // What is announced or asked over its page goes by.
+    // The current step waits while a dialog lies over its page, and ends if that page isn't open any more.
     else if (!present || !below.includes(present)) this.#drop();
   }
 
@@ -110,7 +117,7 @@ export class GuideProxy extends Proxy {
     sendNotification(notice);
   }
 
-  /** Sets everybody free who has made room for the present step. */
+  /** Ends the current step and returns it. The notice tells the pages that were locked for the step. */
   #drop(): Step | undefined {
     const step = this.#step;
     this.#step = undefined;
@@ -157,7 +164,7 @@ export class GuideProxy extends Proxy {
   }
 }
 
-/** Plays a story whose end asks for a step. */
+/** Plays a story, and asks for a step when it ends. */
 function tell(option: NonNullable<StoryRequest['option']>, step: Notice): void {
   const notifications = [sequel(GuideCommand.SHOW_GUIDE, step)];
   sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Guide, option, loadingBlack: true, notifications });

@@ -1,13 +1,16 @@
 import type { Area, Box } from '../../kit/index.ts';
 import './light.css';
 
-/** Falls through the mask's hole on one control: its page hears nothing else, and all that is lit counts for the control. */
+/**
+ * Lets taps through the mask's hole to one control. Nothing else on its page takes taps, and a tap anywhere in the hole counts
+ * for the control.
+ */
 export class Light {
   #page: Box | undefined;
   #control: Box | undefined;
   #reach = '';
 
-  /** With each frame: hole and control may move. */
+  /** Called again and again, because the hole and the control may move. */
   fallOn(control: Box, page: Box, hole: Area): void {
     if (control !== this.#control || page !== this.#page) {
       this.goOut();

@@ -11,34 +11,35 @@ import { HomeProxy } from '../HomeProxy.ts';
 import { MapUnlockType } from '../unlock.ts';
 import type { GuideProxy } from './GuideProxy.ts';
 
-/** Something the player is to do or to read. */
+/** A step of the tutorial: something that the player is to do or to read. */
 export interface Step {
   /**
-   * Announces it to the screen that shows it. That sends `CLOSE_GUIDE` as soon as the player has done what it wants: until then nothing
-   * but its control takes a tap.
+   * Announces the step to the page that shows it. The page sends `CLOSE_GUIDE` as soon as the player has done what the step
+   * wants. Until then only the step's control takes taps.
    */
   readonly step: Notice;
   /**
-   * It begins here, whenever the player comes to this view or is free again on it; the home screen is two places. The first step of a
-   * place that is due begins, the others wait. Without a place it only comes `next` to another.
+   * The view at which the step begins, as soon as the player comes there or is free there again. The home screen counts as two
+   * places, "mansion" and "map". If several steps are due at a place, the first in the list begins. A step without a place begins
+   * only as the `next` of another.
    */
   readonly at?: string;
-  /** Once the lesson is learnt none of its steps comes again. */
+  /** The lesson to which the step belongs. Once it is learnt, none of its steps comes again. */
   readonly lesson?: Guide.Type;
   readonly isDue?: (guide: GuideProxy) => boolean;
-  /** Told before it. */
+  /** A story that is told before the step. */
   readonly story?: StoryRequest['option'];
-  /** With its end the lesson is learnt: whoever is cut off sooner is led there again. */
+  /** When this step is done the lesson is learnt. A player who is interrupted earlier is led through it again. */
   readonly isLast?: true;
-  /** Whoever comes to this view has learnt the lesson, led or not. */
+  /** The lesson is learnt as soon as the player comes to this view, also when he finds it by himself. */
   readonly goal?: string;
-  /** Pages that open and close when it is done. */
+  /** Notices that open or close pages when the step is done. */
   readonly pages?: readonly (Notice | Notice<Child | undefined>)[];
-  /** When it is done: whether it comes once more. */
+  /** Asked when the step is done: whether it comes once more. */
   readonly again?: () => boolean;
-  /** Comes as soon as this one is done. */
+  /** The step that begins as soon as this one is done. */
   readonly next?: Notice;
-  /** What is counted of players who have come so far: a name and its number. */
+  /** Reported to the statistics when the step is done: a name and its number. */
   readonly counted?: readonly [string, string];
 }
 
@@ -48,13 +49,18 @@ const hasOnlyFirstWife = (): boolean => {
   const wives = home().data?.girlData?.girls ?? [];
   return wives.length === 1 && wives[0]!.id === GirlIDConstant.se;
 };
-/** Where a proposal is under way, the button that the matchmaker points at would take it back. */
+/**
+ * Whether there are single children, none of whom has a proposal under way. For such a child the button that this lesson points
+ * at would withdraw the proposal.
+ */
 const hasFreeChildren = (): boolean => {
   const { single = [] } = home().data?.matchmaker ?? {};
   return single.length > 0 && single.every(({ proposeInfo }) => !proposeInfo);
 };
 
-/** With less than this his first hero loses the first fights, while the silver for more lies idle. */
+/**
+ * Below this level the first hero loses the first fights. The tutorial has the player raise him up to it while the silver lasts.
+ */
 const firstLevels = 5;
 function isHeroWeak(): boolean {
   const { level, upgradeNeedCoin } = retrieveProxy(GuestProxy).data?.heroes[0] ?? {};
@@ -64,13 +70,16 @@ function isHeroWeak(): boolean {
 const { HANDLE_ASSET, UPGRADE_HERO, STAGE, GIRL, CHILDREN, YAMEN, JAIL, VISIT, MATCHMAKER } = Guide.Type;
 const step = GuideCommand;
 
-/** The record knows it after the first victory, and whoever has lost is led on as well. */
+/**
+ * Whether the player has fought in the campaign. The record tells that only after his first victory, so the step itself counts
+ * too: a player who has lost is led on as well.
+ */
 function hasFought(guide: GuideProxy): boolean {
   const { chapterID, sectionID, fightID, boss } = retrieveProxy(LevelProxy).data ?? {};
   return guide.hasDone(step.CLICK_LEVEL_FIGHT) || !!boss || [chapterID, sectionID, fightID].some((place) => (place ?? 0) > 1);
 }
 const isToFight = (guide: GuideProxy): boolean => !hasFought(guide) && !!home().data?.resource?.soldier;
-/** Whoever has been promoted has found his tasks by himself. */
+/** A player who has been promoted has found his main tasks by himself, so the tutorial doesn't show them any more. */
 const isToMeetTask = (guide: GuideProxy): boolean => hasFought(guide) && home().level < 2;
 
 /** Everything that the tutorial teaches, in the order in which it is usually met. */
@@ -87,7 +96,8 @@ export const steps: readonly Step[] = [
   { step: step.UPGRADE_HERO, lesson: UPGRADE_HERO, isLast: true, again: isHeroWeak, next: step.CLICK_MENKE_CLOSE },
   { step: step.CLICK_MENKE_CLOSE, pages: [SceneCommand.CLOSE_GUEST], counted: ['upgrade_hero', '2'] },
 
-  // The lesson ends with the main task: a player who leaves the game after his first fights finds the way there all the same.
+  // This lesson ends only with the main task, so that a player who leaves the game after his first fights is still led there
+  // later.
   {
     step: step.CLICK_GO_OUT,
     at: 'mansion',
@@ -150,7 +160,7 @@ export const steps: readonly Step[] = [
 
   { step: step.SHOW_MEIPO, at: 'mansion', lesson: MATCHMAKER, isDue: hasFreeChildren },
   { step: step.SHOW_MEIPO_CLICK_UNION, at: 'MarriageUI', lesson: MATCHMAKER, isDue: hasFreeChildren },
-  // She explains her two ways one after the other.
+  // The matchmaker explains her two ways to find a match (招亲 and 提亲) one after the other.
   {
     step: step.SHOW_MEIPO_ZHAOQIN,
     at: 'MarriageProposeConfirmDialog',
@@ -178,11 +188,11 @@ export const steps: readonly Step[] = [
   },
   { step: step.SHOW_MEIPO_UNION_ATTR, at: 'MarriageSuccessUI', lesson: MATCHMAKER, isLast: true },
 
-  // The main task sends the player to raise a hero.
+  // These show how to raise a hero after the main task has sent the player to his heroes.
   { step: step.SHOW_MAINTASK_STEWARD, at: 'GuestUI', isDue: (guide) => guide.getMaintaskGuideSteward() },
   { step: step.SHOW_MAINTASK_STEWARD_UPGRADE, at: 'GuestInfoUI', isDue: (guide) => guide.getMaintaskGuideSteward() },
 
-  // Nothing leads here.
+  // Nothing begins these steps: they have no place, and no other step leads to them.
   { step: step.SHOW_RESTAURANT },
   { step: step.CHONGXIN_GIRL },
   { step: step.SHOW_AND_CLICK_GUEST_BOOK, lesson: UPGRADE_HERO },
@@ -192,7 +202,7 @@ export const steps: readonly Step[] = [
 
 export const stepOf = (notice: Notice): Step => steps.find((each) => each.step === notice)!;
 
-/** Where a step belongs: what comes `next` to another has its place. */
+/** The place of a step. One without a place of its own has that of the step whose `next` it is. */
 export function placeOf({ at, step }: Step): string | undefined {
   const before = steps.find(({ next }) => next === step);
   return at ?? (before && placeOf(before));

@@ -13,7 +13,7 @@ import { MailsDialogMediator } from './MailsDialogMediator.ts';
 
 const titleWidth = 565;
 
-/** The mailbox: what is done with is grey. */
+/** The mailbox. Mails with which nothing is left to do are grey. */
 export class MailsDialog extends MailsDialogUI implements PageHooks {
   readonly #rows = this.list.of<Mail>({
     build: (cell, row) => cell.btn.onTap(() => sendNotification(MailCommand.GET_MAIL_CONTENT, row().id ?? 0)),

@@ -15,7 +15,7 @@ import { MailCommand } from '../MailCommand.ts';
 import { MailProxy } from '../MailProxy.ts';
 import { MailsInfoDialogMediator } from './MailsInfoDialogMediator.ts';
 
-/** For no row of items, one, two and more: how high they stand, and how far above the lower edge the paper ends. */
+/** For no row of items, one, two and more: the height of their list, and how far above the dialog's lower edge the text ends. */
 const places = [
   { height: 0, bottom: 165 },
   { height: 165, bottom: 330 },
@@ -70,7 +70,7 @@ export class MailsInfoDialog extends MailsInfoDialogUI implements PageHooks {
     cell.gray = !((count ?? 0) > 0);
   }
 
-  /** The items rise one after the other, even if another mail has taken this one's place. */
+  /** Takes the items and shows them one after the other, even if the player has opened another mail meanwhile. */
   async #take(content: MailContent): Promise<void> {
     const status = await ask(this.btn, MailCommand.GET_ATTACHMENT, content.id ?? 0);
     if (!succeeded(status)) return toastFailure('领取失败', status, this);

@@ -12,7 +12,7 @@ import { NoticeDialogMediator } from './NoticeDialogMediator.ts';
 
 const [foldedHeight, belowText, pictureHeight] = [98, 30, 411];
 
-/** What the game's makers have to say. One notice is unfolded at a time. */
+/** The announcements of the game's makers, of which one is unfolded at a time. */
 export class NoticeDialog extends NoticeDialogUI implements PageHooks {
   #shown = '';
 
@@ -31,7 +31,9 @@ export class NoticeDialog extends NoticeDialogUI implements PageHooks {
     this.#unfold(0);
   }
 
-  /** Each login fetches them again, nearly always the same: whoever reads them reads on. */
+  /**
+   * Each login fetches the announcements again. If they are the same as before nothing changes, so that the player can read on.
+   */
   update(): void {
     if (this.#shown !== JSON.stringify(retrieveProxy(GameProxy).getNoticeData())) this.onUpdate();
   }
@@ -42,7 +44,7 @@ export class NoticeDialog extends NoticeDialogUI implements PageHooks {
     row.titleLab.text = title;
     row.contentLab.text = content;
     row.titleBox.scale = Math.min(1, (row.titleBtn.width - 40) / row.titleBox.width);
-    // The number comes from outside and goes into an address.
+    // The number comes from a server and becomes part of an address, so it must consist of digits.
     if (img_id && /^\d+$/.test(String(img_id))) addPicture(row, img_id);
     row.contentLab.onResize(() => fit(row));
     row.onTap(() => this.#unfold(this.contentVBox.children.indexOf(row)));
@@ -55,21 +57,21 @@ export class NoticeDialog extends NoticeDialogUI implements PageHooks {
       row.expendBox.visible = each === index;
       fit(row);
     });
-    // What is unfolded moves into view, its title at the latest to the upper edge.
+    // Scrolls until the unfolded row can be seen whole. If it is too high for that, its title stays at the upper edge.
     const start = index * (foldedHeight + contentVBox.space);
     const end = start + (rows[index]?.height ?? 0) + contentVBox.top!;
     contentPanel.scroll = Math.min(start, Math.max(contentPanel.scroll, end - contentPanel.height));
   }
 }
 
-/** The first notices are there before their font, and break into other lines when it comes. */
+/** Fits a row's height to its text, again when the text's font arrives and the lines break elsewhere. */
 function fit(row: NoticeItemUI): void {
   const { expendBox, contentLab } = row;
   expendBox.height = contentLab.top! + contentLab.height + belowText;
   row.height = expendBox.visible ? expendBox.height : foldedHeight;
 }
 
-/** Pictures of festivals come with their notices, long after the client was built: no resource list knows them. */
+/** Adds a festival's picture. No resource list has it, because such pictures are published after the client was built. */
 function addPicture({ expendBox, contentLab }: NoticeItemUI, id: number): void {
   const picture = expendBox.add(Box, { left: 0, right: 0, top: 100, height: pictureHeight });
   const url = contentUrl(`festival/${currentLanguage}/bg_notice_festival_${id}.png`);

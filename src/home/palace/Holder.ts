@@ -5,20 +5,20 @@ import { backOut, stopTweens, tween } from '../../kit/index.ts';
 import { PalacePeopleItemUI } from '../../layouts/home/palace/PalacePeopleItemUI.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 
-/** Of the slogan's coming, its stay and its going, in milliseconds. */
+/** Milliseconds in which the slogan appears, stays and fades. */
 const [sSloganEnterTime, sSloganWaitTime, sSloganDismissTime] = [500, 3000, 1000];
-/** From the hat to the boots. */
+/** The height of an unscaled figure, from its hat to its boots. */
 const figureHeight = 540;
-/** How large a holder and the empty throne are, where the screen is high enough. */
+/** The largest scales of a holder and of the empty throne, on usual screens and on very tall ones. */
 const scales = { usual: { figure: 1.35, throne: 1.1 }, tall: { figure: 1.7, throne: 1.4 } };
 
-/** Whoever holds a title, or the empty throne that waits for somebody. */
+/** The holder of a title, or an empty throne if nobody holds it. */
 export class Holder extends PalacePeopleItemUI {
   readonly #figure = this.peopleContentBox.add(StandRoleUI, { name: 'standRole', centerX: 0, top: 0 });
 
   constructor() {
     super();
-    // They stand in front of the figure.
+    // Title and slogan lie in front of the figure.
     for (const part of [this.titleBox, this.peopleSloganBox]) this.peopleContentBox.addChildAt(part, Infinity);
     this.peopleContentBox.onResize(() => this.#fit());
   }
@@ -45,7 +45,7 @@ export class Holder extends PalacePeopleItemUI {
     this.peopleSloganBox.alpha = 0;
   }
 
-  /** Everybody stands on the same floor, and is as high as the screen allows. */
+  /** Makes the figure as large as the screen allows, and puts its feet on the floor. */
   #fit(): void {
     const { height } = this.peopleContentBox;
     const full = isAllRoundScreen() ? scales.tall : scales.usual;

@@ -20,7 +20,7 @@ import { PalaceProxy } from '../PalaceProxy.ts';
 import { Holder } from './Holder.ts';
 import { PalaceUIUIMediator } from './PalaceUIUIMediator.ts';
 
-/** A place in the palace: a title, and which of its holders stands there. One that nobody holds has a place too. */
+/** A place in the palace: a title, and which of its holders stands there. A title that nobody holds has one place too. */
 interface Place {
   readonly titleID: number | null;
   readonly index: number;
@@ -28,7 +28,7 @@ interface Place {
 }
 
 const [sPeopleScrollTime, sArrowTweenTime] = [300, 1500];
-/** Until somebody is chosen: the first holder comes in from where his tab lies, seen from here. */
+/** Until a holder has been chosen this tab counts as the last one. It decides from which side the first holder enters. */
 const middleTab = 5;
 
 /** The palace, where the player sees who has come furthest, and gets his salary for a greeting. */
@@ -37,7 +37,9 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
   #peopleView = this.containerBox.add(Holder);
   #shown = middleTab;
   #place: Place = { titleID: null, index: 0 };
-  /** Where an arrow leads: from the last holder on to the first one. */
+  /**
+   * The direction of the arrow that is being tapped, else 0. It counts when an arrow leads from the last holder to the first one.
+   */
   #turn = 0;
 
   constructor() {
@@ -54,7 +56,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.bgBox.onResize(() => scaleImgSkinToFit(this.bgImg, this.bgBox, 'bg_world_palace_jpg'));
   }
 
-  /** What is known shows at once, and stays if the server doesn't tell anything newer. */
+  /** Shows the holders that are known, and asks the server for newer ones. */
   onShow(): void {
     this.updateData();
     sendNotification(PalaceCommand.GET_DATA_REQ);
@@ -75,7 +77,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     );
   }
 
-  /** Where a holder stands by now; if he has gone, where his title begins. */
+  /** The index of a holder's place, which may have changed. If he has lost the title it is the title's first place. */
   #indexOf({ titleID, holder }: Place): number {
     const ofTitle = (place: Place): boolean => place.titleID === titleID;
     const index = this.#places.findIndex((place) => ofTitle(place) && place.holder === holder);
@@ -99,7 +101,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.salaryLabel.text = caption('俸禄', `${this.#salary}${qvConcatText('元宝')}`);
     this.#setTabBtn();
     if (!this.parent) return;
-    // Whoever the player has gone to see stays before him, also when others come to stand before or after him.
+    // The chosen holder stays in view, even if others have got places before his.
     if (this.tab.selectedIndex >= 0) {
       this.tab.selectedIndex = this.#shown = this.#indexOf(this.#place);
       this.#place = this.#places[this.#shown] ?? this.#place;
@@ -108,7 +110,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
       const first = this.#indexOf({ titleID: this.#palace.getHasTilte() ?? null, index: 0 });
       this.tab.selectedIndex = first < 0 ? Math.floor(Math.random() * this.tab.items.length) : first;
     }
-    // Somebody else may stand there by now, or the same with something else to say.
+    // The place may have another holder than before, or the same one with a new slogan.
     if (this.tab.items.length) this.#present();
   }
 

@@ -37,9 +37,9 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI implements PageHooks 
   readonly #titles = this.list.of<number>({ render: ({ img }, id) => (img.skin = `text_title_${id}_png`) });
   /** Whose card it is. */
   #whose: BodyOf<'OTHER_USER_INFO'>['userInfo'] | undefined;
-  /** None before his own has come. */
+  /** The data of that player; `undefined` until the server has answered. */
   #data: UserInfo | undefined;
-  /** Only who speaks can be silenced: the chat alone offers it. */
+  /** Whether the card has a button that blocks the player's messages. Only the chat asks for it. */
   #mShowShield = false;
 
   constructor() {
@@ -80,7 +80,7 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI implements PageHooks 
     // Meanwhile the card may have become somebody else's.
     if (whose !== this.#whose) return;
     if (succeeded(status) && info?.userNum === userNum) this.#updateData((this.#data = info));
-    // Later every piece of news asks again: a refusal is told once.
+    // Only the opening reports a failure. `onRenew` asks again with every change of the record, and would repeat the message.
     else if (inManner === askBusy) toast('获取信息失败', this);
   }
 

@@ -27,7 +27,7 @@ const resources: readonly ResourceRow[] = [
 const figureScale = 1.25;
 /** The room for a line beside the figure. */
 const plateWidth = 395;
-/** Of the band that a resource's number stands on. */
+/** The height of the band behind a resource's number. */
 const plateHeight = 76;
 
 /** The page about the player, and the way to his promotion. */
@@ -39,7 +39,7 @@ export class UserInfoUI extends UserInfoPageUI implements PageHooks {
     build: (cell) => this.#fitCell(cell),
     render: (cell, row) => this.#updateResourceItem(cell, row),
   });
-  /** On a short screen everything is measured from these. */
+  /** Sizes and places as the layout has them. `#resize` computes those for a short screen from these. */
   readonly #design = {
     height: this.topBox.height,
     bottom: this.iconBox.bottom!,
@@ -64,7 +64,7 @@ export class UserInfoUI extends UserInfoPageUI implements PageHooks {
     this.onUpdate();
   }
 
-  /** The player was busy with his new rank: its hero comes in now. */
+  /** A promotion may have brought a hero. He is announced when the player leaves this page. */
   onDismiss(): void {
     sendNotification(GameCommand.UNLOCK_GUEST);
   }
@@ -101,7 +101,10 @@ export class UserInfoUI extends UserInfoPageUI implements PageHooks {
     cell.ResourceItemLab.text = caption(name, formatAmount(ownAmount(field)));
   }
 
-  /** The resources share the room that the screen leaves them; in a low bay the goods only gleam behind their number. */
+  /**
+   * The two rows of resources share the height that the screen leaves them. In a low cell the number's band covers most of the
+   * picture.
+   */
   #fitCell(cell: ResourceCellUI): void {
     const { height, spaceY } = this.ResourceList;
     cell.height = Math.max(50, Math.floor((height - spaceY) / 2));
@@ -117,7 +120,7 @@ export class UserInfoUI extends UserInfoPageUI implements PageHooks {
     this.iconBox.bottom = bottom * share;
     for (const [box, top] of tops) box.top = top - height * (1 - share);
     this.#figure.scale = figureScale * share;
-    // Also the cells that have just slipped out of view.
+    // `children` also holds cells that are out of view at the moment, which `cells` doesn't.
     for (const cell of this.ResourceList.children) if (cell instanceof ResourceCellUI) this.#fitCell(cell);
     this.ResourceList.refresh();
   }

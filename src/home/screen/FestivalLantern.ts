@@ -8,7 +8,7 @@ import { PropItem } from '../../ui/common/PropItem.ts';
 import './lantern.css';
 
 interface Festival {
-  /** In the names of its pictures. */
+  /** The festival's part in the names of its pictures. */
   readonly art: string;
   readonly font: string;
   readonly greetings: readonly string[];
@@ -29,13 +29,13 @@ const festivals: Readonly<Record<number, Festival>> = {
 const [width, bodyHeight] = [156, 179];
 const [rolledUp, unrolled] = [18, 184];
 const starMs = 100;
-/** It rises 50 pixels a second; from where it can be caught it leaves the map in so many milliseconds. */
+/** A lantern rises 50 pixels a second. From where it can be caught it takes `departMs` to leave the map. */
 const [msPerPixel, departMs] = [20, 13_200];
 const [brightY, farY] = [635, 400];
 
 /**
- * A sky lantern. Whoever catches it gets the prize that it carries, and a greeting. The browser leads it by itself, as lantern.css
- * tells: a dozen that a script moved would heat the phone.
+ * A sky lantern. A player who catches it gets the prize that it carries, and a greeting. The animations in lantern.css move it:
+ * if a script moved a dozen lanterns, the phone would get hot.
  */
 export class FestivalLantern extends Box {
   item: Item | undefined;
@@ -48,17 +48,17 @@ export class FestivalLantern extends Box {
     this.item = item;
     this.#festival = festivals[activityID]!;
     this.set({ width, height: 237, anchorX: 0.5, anchorY: 0.5, y: farY, scale: 0.9 });
-    // Told when it is back on the display.
+    // The kit calls `returned` for nodes of this class when they are back on the display.
     this.el.classList.add('looping');
     this.#body.add(Image, { width, height: bodyHeight, skin: `ic_festival_${this.#festival.art}_png` });
   }
 
-  /** From down in the streets to where it can be caught. */
+  /** Rises from the streets to where it can be caught. */
   ascend(from: number): Promise<void> {
     this.el.style.setProperty('--depth', `${from - farY}px`);
     return this.#fly('ascend', Math.max(0, from - brightY) * msPerPixel);
   }
-  /** Over the mountains. */
+  /** Rises on over the mountains, until it has left the map. */
   depart(): Promise<void> {
     return this.#fly('depart', departMs);
   }
@@ -67,13 +67,16 @@ export class FestivalLantern extends Box {
     this.returned();
     return pause(this, ms);
   }
-  /** Browsers begin anew with what has been off the display, where it goes on rising. */
+  /**
+   * A browser restarts the animation when the lantern is back on the display. The negative delay puts it where it would be by
+   * then.
+   */
   protected override returned(): void {
     const { name, ms, begin } = this.#way;
     this.style('animation', `${name} ${ms}ms linear ${begin - performance.now()}ms forwards`);
   }
 
-  /** Its flame flares: now it can be caught. */
+  /** The flame flares up: from then on the lantern can be caught. */
   startFlashLantern(): void {
     this.el.role = 'button';
     this.ariaLabel = '孔明灯';

@@ -6,7 +6,7 @@ import { HomeProxy } from '../HomeProxy.ts';
 
 const [fadeMs, stayMs] = [500, 2000];
 
-/** Who is in the court, and who has something to say. */
+/** The people in the mansion's court: who is there, and who has a speech bubble. */
 export class Household {
   readonly #court: MansionUI;
   #isQuiet = false;
@@ -19,7 +19,10 @@ export class Household {
     return !!retrieveProxy(HomeProxy).data?.girlData?.girls.length;
   }
 
-  /** While the tutorial points at one of them nobody says anything: the edge of the hole would cut his words. */
+  /**
+   * While the tutorial points at somebody in the court no speech bubble shows, because the edge of the mask's hole would cut
+   * through it.
+   */
   set isQuiet(isQuiet: boolean) {
     if (isQuiet === this.#isQuiet) return;
     this.#isQuiet = isQuiet;
@@ -49,7 +52,7 @@ export class Household {
     meipoTips.visible = speaks(retrieveProxy(MatchmakerProxy).haveNews);
   }
 
-  /** She who isn't married yet tells the player to come later. */
+  /** While the player has no wife yet, the lady in the court tells him to come later. */
   async putOff(): Promise<void> {
     const { hongyanTips } = this.#court;
     this.#letWifeSay('先做主线任务，晚点再来看奴家~', 594);

@@ -22,7 +22,7 @@ const iconShifts: Readonly<Record<number, number>> = {
 
 const mostInRow = 6;
 
-/** A light that runs round a button. */
+/** Adds or removes a light that runs round a button. */
 function glow(button: Box, isOn = true): void {
   const light = button.children.find(({ name }) => name === 'animation');
   if (!isOn) light?.dispose();
@@ -33,7 +33,10 @@ function glow(button: Box, isOn = true): void {
   button.addChildAt(ring, 0);
 }
 
-/** Two rows of buttons over the mansion: gifts, cards, and what runs for some days. Each is there only while it leads somewhere. */
+/**
+ * Two rows of buttons over the mansion: gifts, cards, and activities that last some days. A button shows only while there is
+ * something behind it.
+ */
 export class SideButtons {
   readonly #home: MansionUI;
   readonly #stores = new Map<number, StoreActivityBtnUI>();
@@ -111,7 +114,7 @@ export class SideButtons {
     const hasMonthCard = !!retrieveProxy(PaymentProxy).data?.monthCard?.bought;
     home.cardImg.skin = hasMonthCard ? 'btn_card_gift_year_png' : 'btn_card_gift_month_png';
     home.cardGiftBtn.btn.ariaLabel = hasMonthCard ? '年卡' : '月卡';
-    // The gift's page tells of it only if it has got its answer.
+    // The gift's page sends its notice only if it has got an answer, so this button is checked here too.
     this.showVipGIftBtn();
   }
 

@@ -11,7 +11,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 
 const { RUN } = LotteryActivity.Status;
 
-/** What is loaded for a festival's lanterns; other lotteries have none. */
+/** The resource group of each festival's lanterns. Other lotteries have no lanterns. */
 const groups: Readonly<Record<number, string>> = {
   [LotteryActivityId.zhongqiu]: 'zhongqiu',
   [LotteryActivityId.guoqing]: 'guoqing',
@@ -55,15 +55,15 @@ export class SkyLanterns {
     this.#night?.dispose();
     const { width, height, children } = this.#map;
     this.#night = new Image().set({ name: 'mask_zhongqiu', width, height, skin: 'bg_mask_world_png' });
-    // The signs shine over it.
+    // The night lies below the signs of the buildings, so that they stay bright.
     this.#map.addChildAt(this.#night, children.indexOf(this.#signs));
-    // The river belongs to the lamps that people have set on it.
+    // The picture of the night has lamps floating on the river, where the boats would be in the way.
     this.#map.boats.visible = false;
     this.#launching = id;
     timer.every(this.#map, this.#tick, lotteryOf(id)?.launchInterval ?? 1000);
   }
 
-  /** Whichever still runs begins anew. */
+  /** Takes the festival off the map. `updateFestival` starts it again for lotteries that still run. */
   #stop(): void {
     this.#started.clear();
     timer.stop(this.#map, this.#tick);
@@ -72,7 +72,7 @@ export class SkyLanterns {
     this.#map.boats.visible = true;
   }
 
-  /** All lotteries share one timer: the newest takes it over. */
+  /** The lottery whose lanterns rise. All lotteries share one timer, and the one that has started last takes it over. */
   #launching = 0;
   readonly #tick = (): void => {
     const lottery = lotteryOf(this.#launching);
@@ -99,7 +99,8 @@ export class SkyLanterns {
 
   async #catch(lantern: FestivalLantern, id: number): Promise<void> {
     const { item } = lantern;
-    // The prize shows before the server has answered: a quick finger must not be shown more prizes than it has chances.
+    // The prize shows before the server has answered. So the chances are counted here, or a quick player would see more prizes
+    // than he gets.
     if (item && isRunning(lotteryOf(id)) && retrieveProxy(ActivityProxy).chancesOf(id) > 0) {
       sendNotification(ActivityCommand.GET_LOTTERY_REWARD, { activityID: id, item });
     } else {

@@ -11,7 +11,7 @@ const looks = {
   done: { width: 530, color: '#00ff00', key: 'main_task_exclamation_atlas' },
 };
 
-/** Behind a title that needs more room than that. */
+/** The room behind a title that is too long for these widths. */
 const margin = 28;
 
 /** Shows the player's task; one for sharing the game goes before that of the main line. */
@@ -19,7 +19,7 @@ export function showTask(strip: TaskStripUI): void {
   const shareTask = retrieveProxy(ShareProxy).shareData?.shareTask;
   const task = shareTask ?? retrieveProxy(MainTaskProxy).data;
   if (!task) return;
-  // The end of the main line takes it away for good. Where the server has named no task yet, one may still come.
+  // After the last task of the main line the strip is removed. While the server hasn't sent a task yet it is only hidden.
   if (task.isOver) return strip.removeSelf();
   strip.visible = !!shareTask || !!task.id;
   const { id, progress, target } = task;

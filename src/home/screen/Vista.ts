@@ -1,7 +1,7 @@
 import { type Panel, resetAll, sineOut, stopTweens, tween } from '../../kit/index.ts';
 
 const [designHeight, glideMs, strollMs] = [1920, 100, 400];
-/** So much of the view stays in sight when an arrow moves it. */
+/** The share of the view that stays in sight when an arrow scrolls the scene. */
 const overlap = 0.35;
 
 /** A scene that is wider than the stage and as high: it is drawn at a scale of its own, and scrolls sideways. */
@@ -13,7 +13,7 @@ export class Vista {
     this.panel = panel;
   }
 
-  /** Whether that has changed the scale. */
+  /** Fits the scene to the height of the stage. Returns whether its scale has changed. */
   fit(stageHeight: number): boolean {
     const scale = stageHeight / designHeight;
     if (scale === this.scale) return false;
@@ -22,7 +22,9 @@ export class Vista {
     return true;
   }
 
-  /** Ends where the scene does. Of two glides at once the newer one counts; the older never ends. */
+  /**
+   * Scrolls to an offset, at most to the end of the scene. A newer call replaces an older one, whose promise then never settles.
+   */
   glideTo(offset: number): Promise<void> {
     stopTweens(this.panel);
     return tween(this.panel, { scroll: Math.trunc(offset * this.scale) }, glideMs);
@@ -36,7 +38,7 @@ export class Vista {
     void tween(this.panel, { scroll: goal }, strollMs, { ease: sineOut });
   }
 
-  /** The player can't move it. */
+  /** While the scene is locked the player can't scroll it. */
   set isLocked(locked: boolean) {
     this.panel.touchScroll = !locked;
   }

@@ -25,7 +25,7 @@ const show =
 const endGuide = show(GuideCommand.CLOSE_GUIDE);
 const click = (): void => sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
 
-/** Wires everything on the home screen that leads somewhere. */
+/** Binds all buttons of the home screen that lead somewhere. */
 export function openDoors(screen: HomeUI): void {
   const { home, map, household } = screen;
   const doors: readonly (readonly [button: Box, ...steps: (() => void)[]])[] = [
@@ -63,7 +63,7 @@ export function openDoors(screen: HomeUI): void {
   ];
   for (const [button, ...steps] of doors) for (const step of steps) button.onTap(step);
 
-  /** Only these have to be open. */
+  /** A player can enter these only when he has come far enough. The doors above are always open. */
   const buildings: readonly (readonly [building: Box, type: MapUnlockType, enter: () => void])[] = [
     [map.royalPalaceBtn, MapUnlockType.Palace, show(SceneCommand.SHOW_PALACE)],
     [map.schoolBtn, MapUnlockType.School, show(SceneCommand.SHOW_SCHOOL)],
@@ -86,7 +86,7 @@ export function openDoors(screen: HomeUI): void {
   }
 }
 
-/** Whether a building is open; one that isn't says what opens it. */
+/** Whether a building is open. If it isn't, the player is told what opens it. */
 function doCheck(type: MapUnlockType, screen: HomeUI): boolean {
   const { unlock, text } = retrieveProxy(HomeProxy).checkUnlock(type);
   if (!unlock) say(text, screen);
@@ -103,7 +103,7 @@ function goToAlliance(): void {
   else sendNotification(SceneCommand.SHOW_NO_ALLIANCE);
 }
 
-/** The player's own group comes first, unless a result waits to be seen. */
+/** Enters the player's own study group. If he has none, or a result that he hasn't seen, the page of the academy opens. */
 function goAcademy(building: Box): void {
   const { hasResult, myGroupID } = retrieveProxy(AcademyProxy).data ?? {};
   if (myGroupID && !hasResult) void enterGroup(building, myGroupID);
@@ -120,7 +120,9 @@ function goToCards(): void {
   sendNotification(SceneCommand.SHOW_WELFARE, hasMonthCard ? WelfareUIType.YearCardGift : WelfareUIType.MonthCardGift);
 }
 
-/** To the gift for the first recharge; after it to the first VIP level whose reward can be taken or is still to be reached. */
+/**
+ * Opens the gift for the first recharge or, once he has claimed it, that of the first VIP level whose reward he hasn't claimed.
+ */
 function goVipGift(): void {
   if (!retrieveProxy(GiftProxy).firstRechargeData?.gotten) {
     return sendNotification(SceneCommand.SHOW_WELFARE, WelfareUIType.FirstRechargeGift);

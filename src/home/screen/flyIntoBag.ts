@@ -4,7 +4,7 @@ import { getToastPropItem } from '../../ui/common/PropItem.ts';
 
 const flightMs = 800;
 
-/** What the player has got flies from where he got it into his bag, over whatever page is open. */
+/** Lets the picture of an item that the player has got fly into his bag, above whatever page is open. */
 export async function flyIntoBag(bag: Box, { id, x, y, fun }: AwardFlight): Promise<void> {
   const icon = stage.add(getToastPropItem(id), { anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
   icon.set({ x: x + icon.width / 2, y: y + icon.height / 2 });

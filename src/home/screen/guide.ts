@@ -29,7 +29,7 @@ const steps = ({ home, map, guestBtn, moveBtnBox }: HomeUI): readonly Step[] => 
   [GuideCommand.CLICK_MAIN_TASK, home.mainlineTask, undefined, { topText: qvConcatText('可以在这里查看主线任务进度') }],
 ];
 
-/** Binds each step to what shows it, and the end of every step to setting the screen free. */
+/** Points at a step's control when the step is announced, and frees the screen when the step's mask closes. */
 export function listenForGuide(screen: HomeUI, on: (notice: Notice, react: () => void) => void): void {
   for (const step of steps(screen)) on(step[0], () => void pointAt(screen, step));
   on(SceneCommand.CLOSE_GUIDE_PAGE, () => {
@@ -39,8 +39,8 @@ export function listenForGuide(screen: HomeUI, on: (notice: Notice, react: () =>
 }
 
 /**
- * Nothing lies over the scene that a lesson points into, by `around`: the task's strip would hide what the finger shows, and a sign that
- * has come to rest under the map's buttons couldn't be read.
+ * Hides what lies over the scene that contains `around`, while the tutorial points into it: the strip of the task would cover
+ * what the finger shows, and the map's buttons a building's sign. Without `around` everything shows again.
  */
 function clearScene({ home, map, household }: HomeUI, around?: Box): void {
   const [isCourt, isMap] = [home.homePanel, map.mapPanel].map((scene) => !!around && scene.contains(around));
@@ -49,13 +49,14 @@ function clearScene({ home, map, household }: HomeUI, around?: Box): void {
   for (const button of [map.settingBtn, map.mailsBtn]) button.alpha = isMap ? 0 : 1;
 }
 
-/** A scene that a step points into stays where it is until the step is over. */
+/** Scrolls to a step's control and points at it. The player can't scroll the scene until the step is over. */
 async function pointAt(screen: HomeUI, [step, around, spot, more]: Step): Promise<void> {
   clearScene(screen, around);
   if (spot) {
     screen.vistaOf(spot).isLocked = true;
     const glide = screen.scrollPanel(spot);
-    // Until the mask is there nothing else keeps the player from a door. A glide that a newer one replaces never ends.
+    // Until the mask shows only this lock keeps the player from entering a building. The notices end it as well, because a glide
+    // that a newer one replaces never ends.
     lockUntil(screen, glide, SceneCommand.SHOW_GUIDE_PAGE, SceneCommand.CLOSE_GUIDE_PAGE);
     await glide;
     if (retrieveProxy(GuideProxy).step !== step) return;

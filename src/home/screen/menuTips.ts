@@ -23,7 +23,7 @@ export function showMenuTips({ missionTipImg, achieveTipImg, guestTipImg, welfar
     canTake(share.sevenLoginGift),
   ];
   welfareTipImg.visible = tips.includes(true);
-  // The channel is asked, and may take its time.
+  // Only the channel knows whether the player follows the game, and its answer may take a while.
   if (!welfareTipImg.visible && share.hasFollow) {
     share.checkFollow((follows) => {
       if (follows && !share.wxGiftData?.gotten) welfareTipImg.visible = true;

@@ -1,4 +1,4 @@
-/** Where the two scenes are scrolled to: in which of them, and how far at design size. */
+/** Places to which the home screen scrolls: in which scene, and how far at design size. */
 export const spots = {
   steward: ['home', 160],
   wives: ['home', 610],

@@ -13,8 +13,8 @@ import { type Gain, gainRows } from '../../ui/common/rewards.ts';
 import { RedeemUIMediator } from './RedeemUIMediator.ts';
 
 /**
- * Two items stand for somebody who joins the house. Whoever comes while the player is elsewhere introduces himself at home, and so
- * does a hero of whom the game server has yet to tell.
+ * Two items stand for a hero and a wife who join the house. If the player has left the dialog (`isThere` is false), they are
+ * announced later on the home screen. So is a hero whom the game server hasn't reported yet.
  */
 const people: Readonly<Record<number, (isThere: boolean) => void>> = {
   [PropId.drj]: (isThere) => {

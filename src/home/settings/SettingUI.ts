@@ -10,7 +10,7 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 
-/** Who plays where, and what he may set. */
+/** The player's name and server, and what he can set. */
 export class SettingUI extends SettingDialogUI implements PageHooks {
   readonly #server = retrieveProxy(ServerProxy);
 
@@ -22,7 +22,7 @@ export class SettingUI extends SettingDialogUI implements PageHooks {
     this.musicCheckBox.selected = sounds.isOn;
     this.vervionLab.text = caption('版本', Version.show);
 
-    // The check box lies in the button: a tap on it reaches both.
+    // A tap on the check box also reaches the button around it. So its state is set by the sound's, not toggled.
     this.toggleBtn.onTap(() => {
       this.musicCheckBox.selected = !sounds.isOn;
       sendNotification(GameCommand.TOGGLE_MUSIC_STATE);
@@ -44,7 +44,7 @@ export class SettingUI extends SettingDialogUI implements PageHooks {
   }
 }
 
-/** Everything of the present login goes, this dialog too; the list of servers stays. */
+/** Logs the player out, which closes all pages, and shows the list of servers again. */
 function switchServer(): void {
   sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
   sendNotification(SceneCommand.SHOW_SERVER);

@@ -38,29 +38,29 @@ const incomes = { business: 'coin', agriculture: 'grain', military: 'soldier' } 
 /** The room that a counter, and a field of a row, has for its text. */
 const [counterWidth, fieldWidth] = [200, 335];
 const celebrationMs = 1600;
-/** The miracle by which a run brings ten times as much. */
+/** The id of the miracle by which a run brings ten times as much. */
 const tenfold = 1;
-/** From this rank on everything can be run at once. */
+/** From this rank on one button runs all assets at once. */
 const oneKeyRank = 10;
 /** With this many levy tokens the player is asked how many to use. */
 const manyTokens = 5;
 
 const runsLeft = ({ handleRemain }: Asset): number => handleRemain ?? 0;
 
-/** Nothing where runs are free. */
+/** What one run of an asset costs; `undefined` if it is free. */
 function costOf({ consumeType, consumeValue: count }: Asset) {
   const cost = costs.find(({ resource }) => resource === consumeType);
   return cost && count ? { ...cost, count } : undefined;
 }
 
-/** One run's gain, or those of all assets by any names. */
+/** The answer to a run: its gain, or for all assets at once an object that holds their gains under any keys. */
 type Gains = AssetHandleResult | Readonly<Record<string, AssetHandleResult>>;
 const eachOf = (gains: Gains): AssetHandleResult[] => ('Resource' in gains ? [gains as AssetHandleResult] : Object.values(gains));
 
 /** The steward's page: business, farming and recruiting. */
 export class StewardUI extends StewardPageUI implements PageHooks {
   readonly #home = retrieveProxy(HomeProxy);
-  /** By what an asset brings. */
+  /** The counters, by the resource that each shows. */
   readonly #counters = { coin: this.coinBox, grain: this.grainBox, soldier: this.soldierBox };
   readonly #rows = this.list.of<Asset>({
     build: (cell, asset) => cell.funBtn.onTap(() => this.#handle(asset())),
@@ -129,7 +129,10 @@ export class StewardUI extends StewardPageUI implements PageHooks {
     void this.#run(asset);
   }
 
-  /** A finger may be quicker than the line, but asks for no more runs than the record tells of, and can be paid. */
+  /**
+   * Runs an asset. The player may tap again before the server has answered, but not more often than he has runs left and can pay
+   * for.
+   */
   async #run(asset: Asset): Promise<void> {
     const counter = this.#counters[incomes[asset.type as keyof typeof incomes]];
     const runs = requestsOf(counter) + 1;
@@ -181,7 +184,10 @@ export class StewardUI extends StewardPageUI implements PageHooks {
 
   // The tutorial's steps on this page
 
-  /** What the last run has brought flies into its counter and is told there, before a mask hides it; until then the page takes no taps. */
+  /**
+   * Waits until the gain of the last run has been shown, because the tutorial's next mask would hide it. Meanwhile the page takes
+   * no taps.
+   */
   #celebrate(): Promise<void> {
     return this.#deafDuring(pause(this, celebrationMs));
   }
@@ -190,7 +196,7 @@ export class StewardUI extends StewardPageUI implements PageHooks {
     return movement;
   }
 
-  /** The text that explains a row lies over the title of the next one, or over the tip below the last. */
+  /** Hides what lies under the tutorial's text about a row: the title of the next row, or the tip below the last one. */
   #makeRoom(next?: number): void {
     this.list.cells.forEach(({ itemTitleLab }, index) => (itemTitleLab.visible = index !== next));
     this.tipLab.visible = false;

@@ -7,12 +7,12 @@ import { sendNotification } from '../../mvc/index.ts';
 import { getToastPropItem } from '../../ui/common/PropItem.ts';
 
 const [pieces, flightMs] = [20, 800];
-/** Where the icon of a counter is, in the counter. */
+/** The place of a counter's icon, measured from the counter. */
 const icon = { x: -30, y: -15 };
-/** All counters may tell their gains at once: so each keeps to its own share of the page. */
+/** The width that the text of a gain may take. All counters can show one at the same time, side by side. */
 const counterShare = 250;
 
-/** From which row each resource rises, and as what. */
+/** The row from which each resource flies up, and the item whose picture it has. */
 const sources: Readonly<Record<AssetHandleResult['Resource'], { readonly row: number; readonly item: number }>> = {
   coin: { row: 0, item: PropId.coin },
   grain: { row: 1, item: PropId.grain },

@@ -10,11 +10,11 @@ import { StandRoleBodyID, StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import { type Figure, figureOf, isSeen } from './figures.ts';
 
-/** In which a speaker comes and goes, in milliseconds; and how far he comes in from the side. */
+/** Milliseconds in which a speaker enters and leaves; and from how far aside he comes in. */
 const [enterMs, leaveMs, stride] = [200, 100, 90];
 const figureHeight = 880;
 
-/** Figures grow with the stage; browsers on short screens show them as they were drawn. */
+/** Figures are scaled with the stage, except in browsers on short screens, where they keep the size in which they were drawn. */
 const scaleOfFigures = (): number => (GameSize.isShort && !nativeShell && !isMiniGame ? 1 : GameSize.stretch);
 
 function enter(side: Box, figure: Box, edge: 'left' | 'right', place: number): void {
@@ -31,11 +31,11 @@ function leave(side: Box): void {
   void tween(side, { alpha: 0 }, leaveMs);
 }
 
-/** The player stands on the left, whoever he talks with on the right, and only who speaks is seen. */
+/** The player stands on the left and the others on the right. Only the one who speaks can be seen. */
 export class Speakers {
   readonly #ui: StoryPageUI;
   readonly #player: StandRoleUI;
-  /** Who speaks: one who goes on speaking doesn't come in again. */
+  /** The current speaker. He enters only once, however many sections he speaks. */
   #speaking = '';
 
   constructor(ui: StoryPageUI) {
@@ -80,7 +80,7 @@ export class Speakers {
     const { rightPanel, rightBox, rightImg } = this.#ui;
     const speaking = this.#speaking;
     leave(rightPanel);
-    // He comes in when he can be seen whole.
+    // The figure enters when its picture has loaded.
     await loadImage(picture);
     if (speaking !== this.#speaking) return;
     const scale = scaleOfFigures();

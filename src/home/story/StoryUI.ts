@@ -18,14 +18,14 @@ import { pagesOf } from './pagesOf.ts';
 import { Speakers } from './Speakers.ts';
 import { StoryUIMediator } from './StoryUIMediator.ts';
 
-/** Of a fade through black, a typed character, and a hero card after the one before, in milliseconds. */
+/** Milliseconds that one half of a fade through black takes, a typed character, and the time between two hero cards. */
 const [fadeMs, beatMs, cardMs] = [500, 70, 600];
 
 interface Look {
   /** How dark it is behind the speakers. */
   readonly backdrop: number;
   readonly hasPicture?: true;
-  /** Told slowly: the text is typed, pictures change through black, and the impatient may skip. */
+  /** A story that is told slowly: the text is typed, pictures change through black, and the player may skip all of it. */
   readonly isTale?: true;
 }
 const looks: Readonly<Record<StoryType, Look>> = {
@@ -36,7 +36,7 @@ const looks: Readonly<Record<StoryType, Look>> = {
   [StoryType.UnlockGirl]: { backdrop: 0.6 },
 };
 
-/** Lines without a box are written with ink on paper, and in light on the sky of a night. */
+/** The colours of lines that are written without a box: ink on paper, or light letters on a night sky. */
 const inks = {
   paper: { line: {}, hint: '#861f1c' },
   night: { line: { color: '#fff6df', stroke: 8, strokeColor: '#0a1430' }, hint: '#ffe9a8' },
@@ -49,7 +49,7 @@ function createGuestItem(hero: number): HeroCardUI {
   return card;
 }
 
-/** Plays the game's stories: each tap leads on, and after the last one whoever asked for the story takes over. */
+/** Plays the game's stories. Each tap leads on. After the end come the notices that the request has named. */
 export class StoryUI extends StoryPageUI implements PageHooks {
   readonly #speakers = new Speakers(this);
 
@@ -80,7 +80,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     for (const picture of [this.bg, this.endBg]) picture.set({ width, height: (width * 16) / 9 });
   }
 
-  /** Whoever asks while a story is played is too late; only what the tutorial has to tell waits for its end. */
+  /** A request that comes while a story is played is ignored. Only a story of the tutorial waits and is played after it. */
   onUpdate(request: BodyOf<'STORY'>): void {
     if (this.parent && request.type === StoryType.Guide) this.#waiting.push(request);
   }
@@ -104,7 +104,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     this.bg.skin = this.endBg.skin = '';
   }
 
-  /** Nothing stays of what was told. */
+  /** Removes the speakers and the text. */
   #clear(): void {
     this.#speakers.clear();
     this.#clearSection();
@@ -148,7 +148,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     this.bottomBox.visible = !isTyped && this.#pieces.length > 0;
     this.topLab.text = section.type === 'role' ? qvConcatText('我') : (figureOf(section)?.name ?? '');
     this.topLab.visible = this.topLab.text !== '';
-    // A narration keeps clear of the ornament on the box's edge.
+    // Without a speaker's name the text begins lower, clear of the ornament on the box's edge.
     this.textBox.top = this.topLab.visible ? 34 : 70;
     this.bottomLab.text = '';
     this.#speakers.show(section);
@@ -172,7 +172,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     else this.bottomLab.text = text;
   }
 
-  /** Lines written one below the other. */
+  /** Types the lines of a section one below the other, without a box. */
   async #showFont({ pieces = [], sound, alpha, endBg }: StorySection): Promise<void> {
     this.jumpBox.visible = false;
     if (sound) {
@@ -221,7 +221,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     this.contentBox.locked = false;
   }
 
-  /** The impatient get the text whole; what else the section had to say is left out. */
+  /** Leads on. A tap while a text is being typed completes that text instead, and skips the rest of its section. */
   #goNext(): void {
     if (this.#isTyping) {
       this.#isTyping = false;

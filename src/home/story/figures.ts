@@ -17,11 +17,11 @@ const others: Readonly<Record<number, string>> = { 10001: '娘', 10002: '师爷'
 
 export const heroName = (id: number): string => (others[id] ? qvConcatText(others[id]) : (tables.guestConfig[id]?.name ?? ''));
 
-/** Townspeople without a picture of their own; `search` is the one met on visits whose face is borrowed. */
+/** Townspeople without a picture of their own. `search` is the person from the visits whose picture stands in. */
 const NPCID = { YangWanLi: { npc: 18, search: 31 }, ZhuangHan: { npc: 1 }, DaHan: { npc: 2 } } as const;
 
 const soldier = { picture: 'boss_full_6_png', sunk: 75 };
-/** Townspeople who look like somebody else, or who need room. */
+/** Townspeople who have somebody else's picture, or stand aside because they need more room. */
 const townspeople: Readonly<Record<number, Partial<Figure>>> = {
   [NPCID.ZhuangHan.npc]: soldier,
   [NPCID.DaHan.npc]: soldier,
@@ -36,13 +36,13 @@ const cast: { readonly [Type in StorySection['type']]?: (id: number) => Figure }
   boss: (id) => ({ name: tables.bossConfig[id]?.name ?? '', picture: `boss_full_${tables.bossResConfig[id]}_png`, sunk: 105 }),
 };
 
-/** Whom a section shows on the right; nobody when the player or nobody speaks. */
+/** The figure that a section shows on the right; `undefined` if the player speaks, or nobody. */
 export const figureOf = ({ type, id }: StorySection): Figure | undefined => cast[type]?.(id as number);
 
-/** Some are only heard. */
+/** Whether a speaker has a picture. Some are only heard. */
 export const isSeen = (figure: Figure | undefined): figure is Figure => !!figure && !!getResUrl(figure.picture);
 
-/** What a section says, with the names in it. */
+/** A piece of a section's text, with names in place of `_any_` and `_girl_`. */
 export function spoken({ type, id, inner_npc = 0, inner_girl = 0 }: StorySection, piece: string): string {
   const name = type === 'hero' ? heroName(id as number) : tables.npcConfig[inner_npc]?.name;
   const wife = tables.girlConfig[inner_girl]?.name;
@@ -51,7 +51,7 @@ export function spoken({ type, id, inner_npc = 0, inner_girl = 0 }: StorySection
 
 export const cardOf = (hero: number): string => `story_guest_${hero}_png`;
 
-/** Every scene of a story, and everybody who appears in it. */
+/** The pictures of a story: its scenes and all who appear in it. */
 export const picturesOf = (pages: readonly StoryPage[]): string[] =>
   pages.flatMap(({ bg, sections }) => [bg, ...sections.flatMap(picturesIn)]).filter((picture) => picture && getResUrl(picture));
 

@@ -24,7 +24,7 @@ import { share } from './share.ts';
 
 const looks = { get: { color: '#00ff00', key: '领取' }, go: { color: '#ff0000', key: '前往' } };
 
-/** The task whose hero the tutorial helps to raise. */
+/** The id of the task for which the tutorial shows how to raise a hero. */
 const firstHeroTask = 4;
 
 /** The present task of the main line, or in its place one for sharing the game. */
@@ -56,13 +56,13 @@ export class MainTaskDialog extends MainTaskDialogUI implements PageHooks {
     this.#hindrance = undefined;
   }
 
-  /** Notices of the game's makers come up once the player has looked at his task, but not in the way of it. */
+  /** Shows the announcements of the game's makers, unless the player has pressed the button and is on his way to his task. */
   onDismiss(): void {
     if (this.#hindrance) toast(this.#hindrance);
     if (!this.#funClick) sendNotification(GameCommand.SHOW_NOTICE);
   }
 
-  /** After the last task there is nothing left to show, once the player has seen what it has brought. */
+  /** Closes the dialog after the last task. That happens only when the player has seen the reward. */
   onRenew(): void {
     if (this.#task?.isOver) sendNotification(SceneCommand.CLOSE_MAINLINE_TASK);
   }

@@ -15,7 +15,7 @@ function open<Key extends PageKey>(key: Key, ...[body]: BodyArgs<BodyOf<Key>>): 
   return undefined;
 }
 
-/** For what lies in the city: the player comes back to the map. */
+/** Opens a page that belongs to the city. The map opens below it, so the player comes back there. */
 function openOutside<Key extends PageKey>(key: Key, ...body: BodyArgs<BodyOf<Key>>): undefined {
   sendNotification(SceneCommand.SHOW_MAP);
   return open(key, ...body);

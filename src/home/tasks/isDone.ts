@@ -1,5 +1,5 @@
 import type { DailyTask, MainTask } from '../../../content/proto/messages.ts';
 
-/** All that a task asks for is done; its reward may be taken already. */
+/** Whether the player has done all that a task asks for. He may have claimed its reward already. */
 export const isDone = ({ progress, target }: Pick<MainTask | DailyTask, 'progress' | 'target'>): boolean =>
   (progress ?? 0) >= (target ?? 0);

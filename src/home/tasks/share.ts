@@ -7,7 +7,7 @@ const sharingMs = 5000;
 
 const report = (): void => sendNotification(ShareCommand.SHARE_SUCCESS);
 
-/** Opens the place to share the game; the task of it counts as done a little later. */
+/** Lets the player share the game. A few seconds later the task to share it counts as done. */
 export function share(page: Box): void {
   sendNotification(ShareCommand.GO_TO_SOCIAL, SocialType.share);
   timer.once(page, report, sharingMs);
