@@ -172,6 +172,33 @@ test('a far row is reached by scrolling, bought, and still in view when the list
   expect(await row.boundingBox()).toEqual(before);
 });
 
+test('the tab key walks through a long list from row to row and back, and finds its row again after the list was scrolled away', async () => {
+  const page = await chapter('lists', desktop);
+  const inFocus = (): Promise<number> =>
+    page.evaluate(() => Number(/锦囊 (\d+)/.exec(kit.nodeOf(document.activeElement)?.parent?.el.textContent ?? '')?.[1]));
+  const walk = async (key: string, steps: number): Promise<number[]> => {
+    const met: number[] = [];
+    for (let i = 0; i < steps; i++) {
+      await page.keyboard.press(key);
+      met.push(await inFocus());
+    }
+    return met;
+  };
+  const first = page.getByRole('button', { name: '购买' }).first();
+  await first.focus();
+  expect(await walk('Tab', 25)).toEqual(Array.from({ length: 25 }, (_, i) => i + 1));
+  expect(await walk('Shift+Tab', 20)).toEqual(Array.from({ length: 20 }, (_, i) => 24 - i));
+  await first.hover();
+  await page.mouse.wheel(0, 20_000);
+  await page
+    .getByText(/^锦囊 [1-9]\d\d$/)
+    .first()
+    .waitFor();
+  expect(await inFocus()).toBe(5);
+  await page.keyboard.press('Enter');
+  await page.getByText('Bought 5', { exact: true }).waitFor();
+});
+
 test('a list stands where it says after any absence, whether it was left in flight or scrolled meanwhile', async () => {
   const page = await chapter('lists');
   await page.getByText('锦囊 0', { exact: true }).waitFor();

@@ -54,8 +54,6 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   constructor(cell: new () => Cell = Box as new () => Cell) {
     super();
     this.cell = cell;
-    // Rows that overlap are stacked among themselves, not over whatever covers the list.
-    this.el.style.isolation = 'isolate';
     this.onResize(() => (this.isShown ? this.#fill() : (this.#isStale = true)));
     this.onTap(({ target }) => {
       const index = this.cells.map((each) => this.indexOf(each)).find((row) => this.#cells.get(row)!.contains(target));
@@ -175,9 +173,10 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     this.#catchUp();
     return this.#cells.get(index);
   }
+  /** In the order of their rows. */
   get cells(): readonly Cell[] {
     this.#catchUp();
-    return [...this.#cells.values()];
+    return [...this.#cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
   }
 
   /** Puts a row first, or scrolls to the end when the rows behind it are too few. */
@@ -195,7 +194,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   }
   /** From one cell to the next. */
   #step(side: Side): number {
-    const sample = this.#cells.values().next().value ?? (this.#spare[0] ??= this.#build());
+    const sample = this.#cells.values().next().value ?? (this.#spare[0] ??= this.#build(0));
     return Math.max(1, sample.axes[side].length + this.#space(side));
   }
   get #told(): number {
@@ -228,10 +227,25 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     if (this.#cells.size) this.#fill();
   }
 
-  #build(): Cell {
-    const cell = this.add(this.cell);
+  #build(place: number): Cell {
+    const cell = new this.cell();
+    this.addChildAt(cell, place);
     cell.visible = false;
     this.cellHandler?.(cell);
+    return cell;
+  }
+
+  /**
+   * A cell for a row that comes, right behind the cell of the row before it. A spare one that stands there already is taken first:
+   * browsers forget the focus, animations and scroll positions in whatever they have to move.
+   */
+  #take(before: Cell | undefined): Cell {
+    const placeBehind = (cells: readonly Box[]): number => cells.indexOf(before!) + 1;
+    const there = this.#spare.indexOf(this.children[placeBehind(this.children)] as Cell);
+    if (there >= 0) return this.#spare.splice(there, 1)[0]!;
+    const cell = this.#spare.pop();
+    if (!cell) return this.#build(placeBehind(this.children));
+    this.addChildAt(cell, placeBehind(this.children.filter((other) => other !== cell)));
     return cell;
   }
 
@@ -244,13 +258,17 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     const first = Math.max(0, Math.floor((this.scroll - view / 2) / step)) * across;
     const last = Math.min(count, Math.ceil((this.scroll + view * 1.5) / step) * across);
     for (const [index, cell] of this.#cells) {
-      if (index >= first && index < last) continue;
+      // A row that the player holds keeps its cell wherever it is scrolled to: Enter must not press another row's button.
+      if ((index >= first && index < last) || (index < count && this.isHeld(cell))) continue;
       this.#cells.delete(index);
       this.#spare.push(cell);
     }
-    for (let index = first; index < last; index++) {
+    const near = Array.from({ length: last - first }, (_, i) => first + i);
+    const rows = [...new Set([...this.#cells.keys(), ...near])].sort((a, b) => a - b);
+    let before: Cell | undefined;
+    for (const index of rows) {
       const shown = this.#cells.get(index);
-      const cell = shown ?? this.#spare.pop() ?? this.#build();
+      const cell = (before = shown ?? this.#take(before));
       this.#cells.set(index, cell);
       this.#place(cell, index, across);
       if (shown && !hasChanged) continue;
@@ -272,8 +290,6 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
       const missing = this.centersLast ? Math.max(0, (line + 1) * across - this.#array.length) : 0;
       cell[this.#cross] = ((index % across) + missing / 2) * this.#step(this.#cross);
     }
-    // Later rows cover earlier ones where they overlap, whichever cell shows them.
-    if (this.#space(this.direction) < 0) cell.el.style.zIndex = String(index);
     cell.visible = true;
   }
 }

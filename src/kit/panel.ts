@@ -17,6 +17,8 @@ export class Panel extends Box {
   #isAhead = false;
   /** Where the browser has scrolled to, as far as it has said; NaN where only it knows. */
   #seen = 0;
+  /** What each finger came down on that hasn't left yet, also while it scrolls. */
+  readonly #touched = new Set<Node>();
 
   constructor() {
     super('div', document.createElement('div'));
@@ -128,6 +130,11 @@ export class Panel extends Box {
     this.moved();
   }
 
+  /** Whether the player has the focus or a finger in a child: browsers would forget both if it were moved. */
+  protected isHeld({ el }: Box): boolean {
+    return el.contains(document.activeElement) || [...this.#touched].some((target) => el.contains(target));
+  }
+
   /** Whether nothing is cut at the upper or left end. */
   protected beginsWhole(): boolean {
     return this.#scroll <= 1;
@@ -196,6 +203,8 @@ export class Panel extends Box {
   /** A browser that scrolls gives a finger's pointer up at once, but not its touch. Others may be lifted before it. */
   #awaitEnd({ target, changedTouches: [finger] }: TouchEvent): void {
     const end = new AbortController();
+    this.#touched.add(target as Node);
+    end.signal.addEventListener('abort', () => this.#touched.delete(target as Node));
     const letGo = ({ changedTouches }: TouchEvent): void => {
       const lifted = Array.from(changedTouches).find(({ identifier }) => identifier === finger!.identifier);
       if (!lifted) return;

@@ -58,6 +58,57 @@ test('a list builds the rows near view, and its cells pass from row to row', () 
   expect(build.mock.calls.length).toBeLessThan(8);
 });
 
+test('rows stand in the page in their order whatever happens to the list, and none is moved that was there before', () => {
+  const list = listOf(50);
+  const content = list.el.querySelector('.content')!;
+  const put = vi.spyOn(content, 'insertBefore');
+  const order = (): number[] => Array.from(content.querySelectorAll(':scope > :not(.hidden)'), (el) => Number(el.textContent));
+  const rows = (count: number) => Array.from({ length: count });
+  const events: Readonly<Record<string, () => void>> = {
+    'scrolled down': () => (list.scroll = 330),
+    'and further': () => (list.scroll = 770),
+    'back up': () => (list.scroll = 440),
+    'far away': () => list.scrollTo(30),
+    'drawn anew': () => list.refresh(),
+    'emptied and filled': () => [[], rows(50)].forEach((array) => (list.array = array)),
+    shorter: () => (list.array = rows(3)),
+    longer: () => (list.array = rows(20)),
+    'a grid': () => list.set({ width: 950, repeatX: 3 }),
+  };
+  for (const [event, happen] of Object.entries(events)) {
+    const before = order();
+    put.mockClear();
+    happen();
+    const now = order();
+    expect([event, ...now]).toEqual([event, ...now.toSorted((a, b) => a - b)]);
+    expect(now).toEqual(list.cells.map((cell) => list.indexOf(cell)));
+    expect(put.mock.calls.length, event).toBeLessThanOrEqual(now.filter((row) => !before.includes(row)).length);
+  }
+});
+
+test('a row keeps its cell as long as the player has the focus or a finger in it, wherever the list is scrolled to', () => {
+  const list = listOf(50);
+  const [, typed, touched] = list.cells as [Row, Row, Row];
+  const button = typed.add(Button);
+  const finger = (type: string): boolean =>
+    touched.el.dispatchEvent(
+      Object.assign(new Event(type, { bubbles: true }), { changedTouches: [{ identifier: 0, clientY: 0 }] }),
+    );
+  button.el.focus();
+  finger('touchstart');
+  list.scrollTo(30);
+  list.refresh();
+  expect(list.cells.slice(0, 3).map(({ titleLab }) => titleLab.text)).toEqual(['1', '2', '27']);
+  expect([list.indexOf(typed), list.indexOf(touched), document.activeElement]).toEqual([1, 2, button.el]);
+  finger('touchend');
+  list.array = [1];
+  expect(list.cells).toHaveLength(1);
+  button.el.blur();
+  list.array = Array.from({ length: 50 });
+  list.scrollTo(30);
+  expect(list.indexOf(list.cells[0]!)).toBe(27);
+});
+
 test('a list that does not show draws nothing before it does, or somebody asks for a cell', () => {
   const list = listOf(50);
   const render = vi.fn();

@@ -33,6 +33,8 @@ const sachets: readonly number[] = [PropId.qmxn, PropId.mlxn];
 function showPicture(cell: PropItemUI, id: number | null | undefined): void {
   showItemPicture(cell, id);
   cell.btn.skin = id ? 'bg_prop_white_png' : emptySocket;
+  // A free place is nothing to read aloud or to reach with the tab key. A finger may still choose it, by the cell around the button.
+  cell.btn.mouseEnabled = !!id;
 }
 
 /** The bag: items to use, recipes to merge, robes of honour to wear. */

@@ -13,6 +13,7 @@ export class PropCellUI extends PropItemUI {
 
   constructor() {
     super();
+    this.mouseEnabled = true;
     this.btn.addChildAt(this.countLab, Infinity);
     this.countLab.fontSize = 32;
   }
