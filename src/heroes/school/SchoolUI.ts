@@ -78,6 +78,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     cell.tipBtn.visible = cell.deskImg.mouseEnabled = !heroID;
     cell.stateImg.visible = !!heroID;
     cell.heroImg.mouseEnabled = isFinished(seat);
+    cell.heroImg.ariaLabel = tables.guestConfig[heroID ?? 0]?.name ?? '';
     if (heroID) setImgSkin(cell.heroImg, { height: figureHeight }, `gd_full_${heroID}_png`);
     else cell.heroImg.skin = '';
     cell.stateLab.text = studies ? convertTime(remainStudyTime ?? 0) : qvConcatText('已完成');

@@ -5,7 +5,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 
 /** A desk and the hero who studies there. The row below overlaps its lower edge. */
 export class SchoolItemUI extends Box {
-  readonly heroImg = this.add(Image, { centerX: 0, bottom: 26 });
+  readonly heroImg = this.add(new Image('button'), { centerX: 0, bottom: 26 });
   readonly deskImg = this.add(Image, { centerX: 0, bottom: -14, mouseEnabled: false, skin: 'gd_bg_school_item_png' });
   readonly bookAni = this.add(Ornament, {
     key: 'book_effect_atlas',

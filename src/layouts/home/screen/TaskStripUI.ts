@@ -8,4 +8,8 @@ export class TaskStripUI extends Box {
   readonly aniBox = this.add(Box, { left: 14, centerY: -2, width: 81, height: 81 });
   readonly animation = this.aniBox.add(AtlasLoop, { centerX: 0, centerY: 0, frameTime: 200 });
   readonly mainlineTaskTitle = this.add(ConvertLabel, { left: 100, centerY: -2, fontSize: 40, bold: true });
+
+  constructor() {
+    super('button');
+  }
 }

@@ -26,7 +26,7 @@ export class MissionPbItemUI extends Box {
   readonly lab = this.plateImg.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 28, color: '#fff09a' });
 
   constructor() {
-    super();
+    super('button');
     this.set({ width: 96, height: 200 });
   }
 }
