@@ -38,11 +38,14 @@ export const AcademyCommand = {
   UPGRADE_ACADEMY_BOOK_STATUS: notice<Status>('upgrade_academy_book_status'),
   SEARCH_ACADEMY_STATUS: notice<Status>('search_academy_status'),
 
-  /** Another second: of the group that is shown, of its seats' protection, of the listed groups, of the wait for a new seat. */
+  /**
+   * Sent each second while these count down: the shown group, the protection of its seats, the listed groups, the wait for a
+   * seat.
+   */
   GROUP_TIMER_UPDATE: notice('academyDetailPageMediator_timer_update'),
   PROTECTED_TIMER_UPDATE: notice('academyDetailPageMediator_protected_timer_update'),
   GROUPS_TIMER_UPDATE: notice('academyUIMediator_timer_update'),
   COOLDOWN_TIMER_UPDATE: notice('academyUIMediator_cooldown_timer_update'),
-  /** The group has changed, or a duel is over: its page shows who sits where now. */
+  /** The group has changed, or a duel is over: the group's page has to be drawn again. */
   UPDATE_DATA: notice('academyDetailPageMediator_update_data'),
 } as const;

@@ -17,16 +17,19 @@ import { AcademyCommand } from './AcademyCommand.ts';
 export const isRunning = ({ remainTime }: AcademyGroup): boolean => (remainTime ?? 0) > 0;
 export const isProtected = ({ protectRemainTime }: AcademySeat): boolean => (protectRemainTime ?? 0) > 0;
 
-/** The academy, and the group that the player looks at. */
+/** Holds the academy's record, and the study group that the player is looking at. */
 export class AcademyProxy extends RecordProxy<AcademyData> {
   academyGroup: AcademyGroup | undefined;
-  /** So the server says. Here it may only seem so, when the device's clock is put forward. */
+  /**
+   * Whether the server has said that the group is over. The client's count-down may end too early, if the device's clock was
+   * changed.
+   */
   hasGroupEnded = false;
   /** The last report of a study, the last duel, and what the last search has found. */
   academyGroupResult: AcademyGroupResult | undefined;
   academySeatkickResult: AcademySeat.KickResult | undefined;
   searchAcademyResult: SearchAcademy.Result | undefined;
-  /** The group's page is open, though a duel may cover it. */
+  /** Whether the group's page is open; a duel may cover it. */
   isInAcademyView = false;
 
   readonly #clocks = {
@@ -66,10 +69,10 @@ export class AcademyProxy extends RecordProxy<AcademyData> {
     for (const clock of Object.values(this.#clocks)) clock.stop();
   }
 
-  /** It comes when the player looks at a group, and again when somebody does something there. */
+  /** The server sends a group when the player opens it, and again whenever somebody does something there. */
   updateAcademyGroup(group: AcademyGroup): void {
     const held = this.academyGroup;
-    // Of a group that is over the server may say no more than that: the page keeps its last sight of it.
+    // When a group is over the server may send only that. Then the page goes on showing the people and news that it had.
     this.academyGroup = held?.id === group.id && !isRunning(group) ? merged(held, { ...group, remainTime: 0 }) : group;
     this.hasGroupEnded = !isRunning(group);
     if (isRunning(group)) this.#clocks.group.start();
@@ -78,7 +81,7 @@ export class AcademyProxy extends RecordProxy<AcademyData> {
     sendNotification(AcademyCommand.UPDATE_DATA);
   }
 
-  /** The host counts as seated at once, whenever the record says so. */
+  /** The player has founded a group. It counts as his own at once, because the record that says so may come later. */
   updateCreateAcademyGroupResult(group: AcademyGroup | null): void {
     if (!group) return;
     this.updateAcademyGroup(group);

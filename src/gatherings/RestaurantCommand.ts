@@ -35,7 +35,7 @@ export const RestaurantCommand = {
   BUY_BANQUET_CREDIT_GOOD_STATUS: notice<Status>('restaurant_buy_banquet_credit_good_status'),
   REFRESH_BANQUET_CREDIT_STORE_STATUS: notice<Status>('restaurant_refresh_banquet_credit_store_status'),
   SEARCH_BANQUET_STATUS: notice<Status>('restaurant_search_banquet_status'),
-  /** Says what an invitation has brought. */
+  /** The outcome of using an invitation, which lets the player attend more banquets. */
   RECOVER_STATUS: notice<ItemUseOutcome>('RestaurantUIMediator_recover_status'),
 
   UPDATE_RESTAURANT: notice('restaurant_update_restaurant'),
@@ -45,7 +45,7 @@ export const RestaurantCommand = {
   UPDATE_HOLD_RESTAURANT: notice('restaurant_update_hold_restaurant'),
   UPDATE_RESTAURANT_SEARCH_DIALOG: notice('restaurant_update_restaurant_search_dialog'),
   UPDATE_RESTAURANT_JOIN_SELECT_DIALOG: notice('restaurant_update_restaurant_join_select_dialog'),
-  /** Another second until the shop has new goods, and another of the banquet that is shown. */
+  /** Sent each second while these count down: the time until the shop has new goods, and the rest of the shown banquet. */
   STORE_TIMER_UPDATE: notice('RestaurantExchangeDialogMediator_timer_update'),
   BANQUET_TIMER_UPDATE: notice('RestaurantCodeJoinDialogMediator_timer_update'),
 } as const;

@@ -18,7 +18,7 @@ import { request } from '../net/requests.ts';
 import { clearShelves } from './banquets/clearShelves.ts';
 import { RestaurantCommand } from './RestaurantCommand.ts';
 
-/** The way to somebody else's banquet takes long enough to be seen. */
+/** The page that shows the way to somebody else's banquet stays at least so long, so that it can be read. */
 const travelMs = 300;
 
 /** The first guest may have the number 0, which a server may leave out. */
@@ -26,19 +26,22 @@ const numberOf = ({ id }: BanquetGuestRecord): number => id ?? 0;
 
 const ownNumber = () => retrieveProxy(HomeProxy).data?.user?.num;
 
-/** The player's banquets, and the one that he looks at. */
+/** Holds the record of the banquet house, and the banquet that the player is looking at. */
 export class RestaurantProxy extends RecordProxy<BanquetData> {
-  /** The one whose page is open or about to open, or that a search has found. */
+  /** The banquet whose page is open or about to open, or that a search has found. */
   banquet: Banquet | undefined;
-  /** Guests of the own banquet whom the player hasn't been told of, by their records' ids. */
+  /** Guests of the player's own banquet whom he hasn't been told of, as the ids of their records. */
   holdMsgList: readonly number[] = [];
-  /** The own banquet as the player has last seen it. */
+  /** The player's own banquet as he has last seen it. */
   #seenOwn: Banquet | null | undefined;
   get currentGuestRecords(): readonly BanquetGuestRecord[] | undefined {
     return this.#seenOwn?.guestRecords;
   }
   selectedSeatID: number | null = null;
-  /** The player is on his way to this banquet, or to the one that he has just asked to hold: its hall opens when it comes. */
+  /**
+   * The id of the banquet to which the player is going, or 'new' if he wants to hold one. Its page opens when the server sends
+   * it.
+   */
   #goal: number | 'new' | null | undefined;
 
   readonly #storeClock = new Countdown(
@@ -85,14 +88,14 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
       if (!isInvited && this.#goal === banquetID) this.turnBack();
     });
   }
-  /** He goes elsewhere, or nowhere. */
+  /** The player has gone elsewhere, or isn't let in: the banquet's page doesn't open when its data comes. */
   turnBack(): void {
     if (this.#goal === undefined) return;
     this.#goal = undefined;
     sendNotification(SceneCommand.CLOSE_RESTAURANT_CROSS_PAGE);
   }
 
-  /** Of the hall that he has been shown last the server goes on telling, also when he has left it. */
+  /** The server has sent a banquet. It goes on sending the one that the player has visited last, even after he has left it. */
   banquetResp(banquet: Banquet | null): void {
     if (banquet && banquet.id === this.#goal) return this.#enter(banquet);
     if (banquet?.id !== this.banquet?.id) return;
@@ -100,7 +103,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     const isOwn = this.checkMyBanquet();
     if (isOwn) this.#seenOwn = banquet;
     sendNotification(RestaurantCommand.UPDATE_RESTAURANT_DETAIL);
-    // A server may tell of the end before anybody has asked.
+    // A server may report the end by itself, before the host's page has asked.
     if (isOwn && banquet?.isOver) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_RESULT);
   }
 
@@ -114,7 +117,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
 
   hostBanquetResultResp(banquet: Banquet | null): void {
-    // Also if he has gone elsewhere: nobody has come yet.
+    // Noted even if the player has gone elsewhere: he knows this banquet without guests, so all who come are new to him.
     this.#seenOwn = banquet;
     if (this.#goal !== 'new') return;
     this.#enter(banquet);
@@ -139,7 +142,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   #arrive(): void {
     sendNotification(SceneCommand.CLOSE_RESTAURANT_CROSS_PAGE);
     const { banquet } = this;
-    // The player has left its page meanwhile.
+    // The player has left the banquet again.
     if (!banquet) return;
     sendNotification(SceneCommand.SHOW_RESTAURANT_DETAIL_PAGE);
     this.holdMsgList = [];
@@ -151,8 +154,8 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
 
   /**
-   * The server may name all who have come since the player last asked: whom he has watched coming he knows. Each banquet numbers
-   * its guests anew.
+   * The guests whom the host hasn't seen yet. The server's list of new guests may also name some whom he has watched coming. Only
+   * guests of the same banquet are compared, because each banquet numbers its guests from the beginning.
    */
   #newGuestsOf({ id: banquetID, guestRecords, offlineGuestRecords }: Banquet): readonly number[] {
     const known = this.#seenOwn?.id === banquetID ? this.currentGuestRecords : undefined;
@@ -169,7 +172,10 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     return !!banquet && (banquet.id === this.data?.myBanquetID || banquet.host?.Num === ownNumber());
   }
 
-  /** Neither the host nor a guest takes another seat, and nobody one where the feast is over. All else is for the server to say. */
+  /**
+   * Whether the player is offered a seat: not if he is the host or has one, or if the banquet is over. The server checks the
+   * rest.
+   */
   checkCanAttendBanquet(): boolean {
     const { seats = [], remainTime } = this.banquet ?? {};
     return (remainTime ?? 0) > 0 && !this.checkMyBanquet() && !seats.some(({ guestID }) => guestID === ownNumber());

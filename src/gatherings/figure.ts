@@ -6,7 +6,7 @@ interface Looks {
   readonly titleID?: number | null | undefined;
 }
 
-/** Shows somebody in a figure that may have shown another. */
+/** Shows somebody in a figure. If that has shown somebody else, it is cleared first. */
 export function dress(figure: StandRoleUI, who: Looks | null | undefined): void {
   const { careerLevel, titleID } = who ?? {};
   const avatarID = who ? (who.avatarID ?? 0) : undefined;

@@ -48,7 +48,10 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
     this.expLab.text = caption('翰林经验', this.#proxy.data?.exp ?? 0);
   }
 
-  /** The request names no level: until it is answered no other can be bought, also after a new opening. */
+  /**
+   * The request doesn't say which level is bought. So the whole list is locked until the answer: a second tap would buy the next
+   * one.
+   */
   async #buy(row: number): Promise<void> {
     const status = await ask(this.list, AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ);
     if (succeeded(status)) lockUntil(this.list, this.#celebrate(row, readResults<AcademyBookResult>(status)[0] ?? {}));

@@ -13,7 +13,7 @@ import { enterGroup } from './enterGroup.ts';
 
 const reasons = { [Code.USER_NOT_FOUND]: '用户编号不存在', [Code.USER_NO_ACADEMY]: '该玩家当前无开设组队' };
 
-/** Finds the group in which somebody studies. */
+/** Finds a study group by the number of a player who is in it. */
 export class AcademyCodeJoinDialog extends AcademyCodeJoinDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(AcademyProxy);
 
@@ -34,9 +34,9 @@ export class AcademyCodeJoinDialog extends AcademyCodeJoinDialogUI implements Pa
   }
 
   async #go(groupID: number): Promise<void> {
-    // What is found next would take the place of the group that he sets out for.
+    // Searching waits too, or the dialog might show another group than the one that he is entering.
     await enterGroup([this.goBtn, this.searchBtn], groupID);
-    // It isn't offered again if it is over.
+    // If the player wasn't let in, the group is probably over and isn't offered again.
     this.#isFound = false;
   }
 

@@ -13,10 +13,10 @@ import { PropItem } from '../../ui/common/PropItem.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
 
-/** Opens a study group of the player's own. */
+/** Lets the player found a study group. */
 export class AcademyCreateTeamDialog extends AcademyCreateTeamDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(AcademyProxy);
-  /** The dialog closes because the group is there. */
+  /** Whether the dialog closes because the group exists. Then the group's page opens. */
   #isCreated = false;
 
   constructor() {
@@ -42,7 +42,7 @@ export class AcademyCreateTeamDialog extends AcademyCreateTeamDialogUI implement
 
   onRenew(): void {
     if (this.#isCreated) return;
-    // The answer got lost.
+    // If the group exists already, the answer to the request was lost.
     if (this.#proxy.data?.myGroupID) this.#goIn();
     else this.onUpdate();
   }

@@ -18,7 +18,7 @@ import { showNews } from './news.ts';
 import { showRules, timeLeft } from './rules.ts';
 import { actionAt, showAction, showProtection, showSeat } from './seats.ts';
 
-/** The refusals that have words of their own, by what has failed. */
+/** Explanations for some refusals, by the message that says what has failed. */
 const reasons = {
   入席失败: { [Code.ACADEMY_SEAT_TAKEN]: '席位已被占', [Code.ACADEMY_NOT_COOLDOWN]: '冷却时间内无法入席' },
   保护失败: { [Code.NO_ACADEMY_GROUP]: '翰林学习已结束' },
@@ -27,7 +27,7 @@ const reasons = {
     [Code.ACADEMY_KICK_ERR]: '对方数据已变化，无法打压',
   },
 };
-/** As long as the toast that tells of the end. */
+/** The page closes so long after the study's end. That is as long as the toast that tells of it. */
 const farewellMs = 1000;
 
 /** A study group: who sits where, and what has happened. Seats are taken, protected and fought for here. */
@@ -53,7 +53,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
   onShow(news: BodyOf<'ACADEMY_SITE_DETAIL'>): void {
     if (news) sendNotification(SceneCommand.SHOW_ACADEMY_NEWS_DIALOG, news);
     this.#proxy.isInAcademyView = true;
-    // Another group's.
+    // The list may still hold another group's news.
     this.#news.array = [];
     this.updateData();
   }
@@ -65,7 +65,8 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
   onDismiss(): void {
     if (!this.#proxy.isInAcademyView) return;
     this.#proxy.isInAcademyView = false;
-    // A study may end at any moment. What lies over the page would get under the academy, and come out again much later.
+    // The page also closes by itself when the study ends. Dialogs in front of it close too: otherwise they would be left behind
+    // the academy's page and show again much later.
     sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
     sendNotification(SceneCommand.CLOSE_INFO_DIALOG);
     sendNotification(SceneCommand.CLOSE_ACADEMY_NEWS_DIALOG);
@@ -107,7 +108,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
     toast('已结束', this);
     timer.once(this, this.onCloseTap, farewellMs);
-    // News mustn't begin the farewell anew.
+    // While a part of it is locked the page isn't renewed, so that news from the server don't start all this again.
     lockUntil(this.ownerDetailSite, pause(this.ownerDetailSite, farewellMs));
   }
 
@@ -115,13 +116,13 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     this.sites.forEach((site, i) => showProtection(site, this.#proxy.academyGroup?.seats[i + 1]));
   }
 
-  /** The login's record says nothing of the group. */
+  /** Asks for the group again, for example after a new login, whose record doesn't contain it. */
   async lookAgain(): Promise<void> {
     const groupID = this.#proxy.academyGroup?.id;
     if (!this.parent || !groupID) return;
     const status = await ask(this.countDownLabel, AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
     if (succeeded(status) || this.#proxy.hasGroupEnded) return;
-    // Nobody is let into a group that is over, and the refusal may be all that tells of its end.
+    // A refusal means that the group is over. The server may not report its end in any other way.
     this.#proxy.hasGroupEnded = true;
     this.timerUpdate();
   }
@@ -143,7 +144,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     const opponent = seats[seatID]?.userInfo;
     if (!action || !opponent) return this.updateData();
     const challenge = { groupID, seatID, userNum: opponent.userNum };
-    // Nobody walks away from a duel that he has begun.
+    // The whole page is locked, so that the player can't leave it before the duel is shown.
     const status = await ask(this, AcademyCommand.ACADEMY_SEAT_KICK_REQ, challenge);
     if (!succeeded(status)) this.#refused('打压请求失败', status);
     else sendNotification(SceneCommand.SHOW_ACADEMY_SUPPRESS_PAGE, opponent);
@@ -161,7 +162,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     this.updateData();
   }
 
-  /** A refusal may come with the group as it is now. */
+  /** Explains a refusal, and draws the group again, because the server may have sent its present state as well. */
   #refused(failure: keyof typeof reasons, status: Status): void {
     toastFailure(failure, status, this, reasons[failure]);
     this.updateData();

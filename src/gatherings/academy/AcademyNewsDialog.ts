@@ -22,7 +22,7 @@ const gainOf = (key: string, { minutes, exp }: AcademyGroupResult, size: number)
   { text: qvConcatText('翰林经验') },
 ];
 
-/** Tells that a group has opened, or fetches the report of a study that has ended. */
+/** Tells the player that his group has been founded, or fetches the report when his study has ended. */
 export class AcademyNewsDialog extends AcademyNewsDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(AcademyProxy);
   #isWaiting = false;
@@ -32,7 +32,7 @@ export class AcademyNewsDialog extends AcademyNewsDialogUI implements PageHooks 
     new AcademyNewsDialogMediator(this);
     this.finishBtn.onTap(close);
     this.kickedBtn.onTap(close);
-    // A report is closed by its button; while it is on its way the dialog is locked.
+    // A tap on the background doesn't close a report, which has a button for that.
     this.backdrop.onTap(() => this.finishBox.visible || this.kickedBox.visible || close());
   }
 
@@ -44,7 +44,7 @@ export class AcademyNewsDialog extends AcademyNewsDialogUI implements PageHooks 
     void this.fetchReport();
   }
 
-  /** Also after a lost connection, with which the answer has gone. */
+  /** Fetches the report if the dialog waits for one. Runs again after a lost connection, because the answer is lost too. */
   async fetchReport(): Promise<void> {
     if (!this.#isWaiting) return;
     const status = await ask(this, AcademyCommand.GET_ACADEMY_RESULT_REQ);

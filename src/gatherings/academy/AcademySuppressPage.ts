@@ -14,7 +14,7 @@ import { type Boasts, quarrelOf } from './quarrel.ts';
 
 const sTipsTweenTime = 500;
 
-/** Stages a duel for a seat, which the server has decided already. */
+/** Plays a duel of words for a seat. The server has already decided who wins. */
 export class AcademySuppressPage extends AcademySuppressPageUI implements PageHooks {
   #result: AcademySuppressResultPage | undefined;
 

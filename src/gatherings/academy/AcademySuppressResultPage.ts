@@ -4,7 +4,7 @@ import { AcademySuppressResultPageUI } from '../../layouts/gatherings/academy/Ac
 import { sendNotification } from '../../mvc/index.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 
-/** Ends a duel; a tap leads back to the group. */
+/** Shows who has won a duel. A tap leads back to the group. */
 export class AcademySuppressResultPage extends AcademySuppressResultPageUI {
   constructor(win: boolean, reason: string) {
     super();
@@ -15,7 +15,7 @@ export class AcademySuppressResultPage extends AcademySuppressResultPageUI {
     this.shape.onTap(() => {
       if (win) sendNotification(SceneCommand.CLOSE_ACADEMY);
       sendNotification(SceneCommand.CLOSE_ACADEMY_SUPPRESS_PAGE);
-      // Only a page on the screen takes note of a group that has ended meanwhile.
+      // The group may have ended during the duel. Its page ignores that while it is covered, so it has to look again.
       sendNotification(AcademyCommand.UPDATE_DATA);
     });
   }

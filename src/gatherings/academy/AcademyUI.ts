@@ -13,12 +13,12 @@ import { AcademyUIMediator } from './AcademyUIMediator.ts';
 import { enterGroup } from './enterGroup.ts';
 import { showRules, timeLeft } from './rules.ts';
 
-/** How many pictures of somebody who studies there are, after that of an empty seat. */
+/** The number of pictures for a taken seat. Picture 1 is an empty seat, and these follow it. */
 const readers = 5;
 const seatPicture = (reader: number | undefined): string =>
   `bg_academy_list_item_role${reader === undefined ? 1 : 2 + (reader % readers)}_png`;
 
-/** The academy as somebody without a seat sees it. */
+/** The academy's list of study groups, for a player who has no seat in one. */
 export class AcademyUI extends AcademyPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(AcademyProxy);
   readonly #groups = this.list.of<AcademyGroup>({
@@ -34,7 +34,7 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
       cell.seatImgs.forEach((img, i) => (img.skin = seatPicture(i < taken ? (group.id ?? 0) + i : undefined)));
     },
   });
-  /** It is open, though another page may cover it. */
+  /** Whether the page is open; another page may cover it. */
   #isOnShow = false;
 
   constructor() {
@@ -49,7 +49,7 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
   onUpdate(): void {
     this.#showGroups();
     this.updateCooldownTime();
-    // The group's page has just uncovered it, so it isn't shown anew.
+    // If the page was already open, behind that of a group, `onShow` doesn't run.
     if (this.parent) this.#report();
   }
   onRenew(): void {
@@ -85,7 +85,7 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
     this.cooldownLab.text = caption('冷却时间', convertTime(left));
   }
 
-  /** He has got a seat although no answer has told of it here. */
+  /** Leads the player to the group in which he has a seat. The answer that should have led him there was lost. */
   async #goToOwn(groupID: number): Promise<void> {
     if (await enterGroup(this.list, groupID)) sendNotification(SceneCommand.CLOSE_ACADEMY);
   }

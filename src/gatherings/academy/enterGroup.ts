@@ -7,9 +7,10 @@ import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy, isRunning } from '../AcademyProxy.ts';
 
-/** Leads to a study group, if it still goes on. Tells whether it does. */
+/** Opens the page of a study group, unless that is over. Returns whether the page has opened. */
 export async function enterGroup(askers: Box | readonly Box[], groupID: number | null): Promise<boolean> {
-  // Nobody has tapped: every piece of news would tell him of the refusal again.
+  // If a page calls this because the record has changed, and not after a tap, it does so again and again. Then refusals aren't
+  // shown.
   const isNews = isRenewing();
   const status = await ask(askers, AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
   const { academyGroup } = retrieveProxy(AcademyProxy);

@@ -26,7 +26,7 @@ function eventOf({ type, kickInfo }: AcademyNews): string {
   return events[type ?? 0] ?? '';
 }
 
-/** A line of a group's chronicle; a seat that was taken by force stands in red. */
+/** Shows a line of a group's news. It is red if somebody has taken another's seat by force. */
 export function showNews({ nameLabel, eventLabel, timeLabel }: AcademyDetailListItemUI, news: AcademyNews): void {
   timeLabel.text = convertDayTime(news.time ?? 0, '', 'time');
   fitText(nameLabel, `${(news.id ?? 0) + 1}.${news.userName ?? ''}`, eventLabel.x - nameLabel.x - 10);

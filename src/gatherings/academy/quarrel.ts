@@ -2,7 +2,7 @@ import { AcademySeat } from '../../../content/proto/messages.ts';
 
 const { TITLE, CAREER_LEVEL, EXP } = AcademySeat.KickResult.Reason;
 
-/** What the two boast of. */
+/** What the two opponents boast of. */
 export interface Boasts {
   readonly title: string;
   readonly rank: string;
@@ -11,7 +11,7 @@ export interface Boasts {
 }
 
 interface Quarrel {
-  /** The challenger begins, and they take turns. */
+  /** The two speak by turns; the challenger begins. */
   readonly sentences: readonly (readonly [key: string, boast?: keyof Boasts])[];
   readonly reason: string;
 }
@@ -56,7 +56,7 @@ const lost: Quarrel = {
   reason: '同级官品、政绩较大者胜利',
 };
 
-/** What decides a duel decides it for either side. */
+/** The words of a duel, and the rule that has decided it. That rule is the same whether the player has won or lost. */
 export function quarrelOf(win: boolean, reason: number | null | undefined): Quarrel {
   const known = won[reason ?? 0];
   if (win) return known ?? { sentences: [], reason: '' };

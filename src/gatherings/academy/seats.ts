@@ -41,7 +41,7 @@ export function showAction({ btnImg }: AcademyGuestSiteUI, action: keyof typeof 
   btnImg.set({ visible: !!action, ...(action && actions[action]) });
 }
 
-/** When the protection runs out its strip goes; the button comes back with the next drawing of the seat. */
+/** Shows how long a seat is protected, and hides its button meanwhile. `showAction` shows the button again. */
 export function showProtection(site: AcademyGuestSiteUI, seat: AcademySeat | undefined): void {
   site.protectedBox.visible = !!seat && isProtected(seat);
   site.protectedTimeLab.text = caption('倒计时', convertTime(seat?.protectRemainTime ?? 0));

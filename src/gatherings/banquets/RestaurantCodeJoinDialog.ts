@@ -17,7 +17,7 @@ const reasons = { [Code.USER_NOT_FOUND]: '玩家编号不存在', [Code.USER_NO_
 /** Finds a banquet by the number of its host. */
 export class RestaurantCodeJoinDialog extends RestaurantCodeJoinDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(RestaurantProxy);
-  /** The dialog closes because the player sets out. */
+  /** Whether the dialog closes because the player is going to the banquet. */
   #isGo = false;
 
   constructor() {
@@ -49,7 +49,7 @@ export class RestaurantCodeJoinDialog extends RestaurantCodeJoinDialogUI impleme
 
   async #search(userNum: string): Promise<void> {
     if (!userNum) return toast('请输入玩家编号', this);
-    // What is found next would take the place of the banquet that he sets out for.
+    // The other button waits too, because the search's result replaces the banquet to which it leads.
     const status = await ask([this.searchBtn, this.goBtn], RestaurantCommand.SEARCH_BANQUET_REQ, { userNum });
     if (!succeeded(status)) toastFailure('查询失败', status, this, reasons);
   }

@@ -3,7 +3,7 @@ import type { BodyOf } from '../../app/pages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { RestaurantCrossPageUI as Layout } from '../../layouts/gatherings/banquets/RestaurantCrossPageLayout.ts';
 
-/** The curtain behind which the player is carried to somebody else's banquet. */
+/** Covers the screen while the player is on his way to somebody else's banquet. */
 export class RestaurantCrossPageUI extends Layout implements PageHooks {
   onUpdate(host: BodyOf<'RESTAURANT_CROSS_PAGE'>): void {
     this.label.text = qvConcatText('前往_any_的宴会中', host);

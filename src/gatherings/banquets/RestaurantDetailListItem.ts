@@ -15,7 +15,7 @@ const backgrounds: Readonly<Record<number, string>> = {
 const gifts: Readonly<Record<number, string>> = { ...goldPictures, [GiftIdType.djfy]: `item_${PropId.yhhl}_png` };
 const legMs = 1000;
 
-/** A seat of a banquet: free, or with its guest and his gift, or thrown over by his mouse. */
+/** A seat of a banquet: free, or taken by a guest with his gift, or in disorder because the guest has let a mouse loose. */
 export class RestaurantDetailListItem extends RestaurantDetailListItemUI {
   readonly #guest = this.userBox.add(StandRoleUI, { centerX: 0, top: 0, scale: 0.7 });
 

@@ -20,7 +20,7 @@ const titles: Readonly<Record<number, string>> = {
   [BanquetType.ID.HOME]: 'text_restaurant_detail_title_1_png',
   [BanquetType.ID.OFFICE]: 'text_restaurant_detail_title_2_png',
 } satisfies Record<BanquetType.ID, string>;
-/** What is told of a guest, by the item that he has brought. */
+/** What the list of events says about a guest, by the item that he has brought. */
 const deeds: Readonly<Record<number, string>> = {
   [PropId.gold]: '前来赴宴，献上_any_元宝礼金，宴会分数_any_',
   [PropId.yhhl]: '前来赴宴，献上_any_，宴会分数_any_',
@@ -65,7 +65,7 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     this.seatLab.text = `${guestNum ?? 0}/${seatsNum ?? 0}`;
     showScore(this.scoreLab, score);
     this.#showTime();
-    // The server may take a while to end it: until then it is asked once a second.
+    // The server may end the host's banquet a little later. Until then the page asks once a second.
     if (this.#isTimeUp && this.#proxy.checkMyBanquet()) timer.once(this, this.lookAgain, 1000);
     this.emptyLab.visible = !guestRecords.length;
     this.#log.tell(guestRecords);
@@ -89,12 +89,13 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     if (!banquet) return;
     this.#showTime();
     if (!this.#isTimeUp) return;
-    // The end of his own brings the host its result; at another's no seat is offered any more.
+    // The host's page asks for his result. At other people's banquets the seats are drawn again, so that none is offered any
+    // more.
     if (this.#proxy.checkMyBanquet()) this.lookAgain();
     else this.#seats.array = banquet.seats;
   }
 
-  /** The login's record says nothing of the hall, and the answer to a gift may have been lost. */
+  /** Asks for the banquet again. After a new login it isn't in the record, and the answer to a gift may have been lost. */
   lookAgain(): void {
     const { banquet } = this.#proxy;
     if (!this.parent || !banquet || banquet.isOver) return;

@@ -6,7 +6,7 @@ import type { RestaurantDetailPageUI } from './RestaurantDetailPageUI.ts';
 export class RestaurantDetailPageUIMediator extends Mediator<RestaurantDetailPageUI> {
   protected override listen(): void {
     const { view } = this;
-    // A closed page is drawn when it opens: until then nothing is to move in it.
+    // A closed page isn't drawn before it opens, so that nothing moves in it for nobody.
     this.on(RestaurantCommand.UPDATE_RESTAURANT_DETAIL, () => view.parent && view.onUpdate());
     this.on(RestaurantCommand.BANQUET_TIMER_UPDATE, () => view.updateTimer());
     this.on(GameCommand.RECEIVE_GAME, () => view.lookAgain());

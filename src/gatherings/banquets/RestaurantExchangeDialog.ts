@@ -15,7 +15,7 @@ import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 import { RestaurantExchangeDialogMediator } from './RestaurantExchangeDialogMediator.ts';
 
-/** Goods for banquet credit. They change by themselves in time, or sooner for gold. */
+/** The shop in which players pay with banquet credit. Its goods change after some hours, or at once for gold. */
 export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(RestaurantProxy);
   readonly #goods = this.list.of<BanquetCreditGood>({

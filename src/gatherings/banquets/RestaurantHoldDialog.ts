@@ -32,7 +32,7 @@ function showNeeds(row: Box, needs: readonly Item[]): void {
   }
 }
 
-/** Chooses the kind of the player's own banquet. */
+/** Lets the player choose which kind of banquet he holds. */
 export class RestaurantHoldDialog extends RestaurantHoldDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(RestaurantProxy);
   readonly #kinds = this.list.of<BanquetType>({
@@ -55,7 +55,10 @@ export class RestaurantHoldDialog extends RestaurantHoldDialogUI implements Page
     this.refresh();
     for (const { checkBox } of this.list.cells) checkBox.selected = true;
   }
-  /** Whoever holds one already, though he hasn't heard of it, finds its door in the house. */
+  /**
+   * If the player already holds a banquet, as when an answer was lost, the dialog closes: a button of the house's page leads
+   * there.
+   */
   onRenew(): void {
     if (this.#proxy.data?.myBanquetID) void this.close();
     else this.refresh();

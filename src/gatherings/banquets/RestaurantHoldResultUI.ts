@@ -12,7 +12,7 @@ const titles: Readonly<Record<number, string>> = {
   [BanquetType.ID.OFFICE]: '恭喜大人成功举办【官宴】',
 } satisfies Record<BanquetType.ID, string>;
 
-/** Sums the player's banquet up when it is over. */
+/** Shows the score and the guests of the player's banquet when it is over. */
 export class RestaurantHoldResultUI extends RestaurantHoldResultPageUI implements PageHooks {
   readonly #guests = this.list.of<BanquetGuestRecord>({
     render: (cell, { guestName, score }, index) => {

@@ -20,7 +20,7 @@ export class RestaurantJoinResultUI extends RestaurantJoinResultPageUI implement
   onUpdate(): void {
     this.chatBox.alpha = 0;
     this.boxImg.skin = 'icon_restaurant_join_box_start_png';
-    // Whoever brings the gift mustn't vanish as it opens.
+    // Loaded ahead, or the picture would vanish for a moment when the gift opens.
     void loadImage(openedGift);
     const host = retrieveProxy(RestaurantProxy).banquet?.host;
     if (!host) return;

@@ -17,7 +17,7 @@ import { lacks } from './purse.ts';
 import { RestaurantJoinSelectDialogMediator } from './RestaurantJoinSelectDialogMediator.ts';
 import { getGiftTitle, goldPictures, isLoss, signColor, signed } from './words.ts';
 
-/** Chooses the gift with which the player takes a seat. */
+/** Lets the player choose the gift with which he takes a seat. */
 export class RestaurantJoinSelectDialog extends RestaurantJoinSelectDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(RestaurantProxy);
   readonly #gifts = this.list.of<BanquetGift>({
@@ -44,7 +44,7 @@ export class RestaurantJoinSelectDialog extends RestaurantJoinSelectDialogUI imp
   }
 
   onRenew(): void {
-    // He has his seat, and only the answer got lost; or the banquet is over.
+    // The player already has a seat, because only the answer was lost, or the banquet is over.
     if (!this.#proxy.checkCanAttendBanquet()) return void this.close();
     this.onUpdate();
   }
@@ -61,7 +61,7 @@ export class RestaurantJoinSelectDialog extends RestaurantJoinSelectDialogUI imp
     if (lacks(item)) return toast(isGold ? '元宝不足' : '道具不足', this);
     if (isGold) sendNotification(GameCommand.GOLD_USED_RECORD, { str: '酒楼;元宝赴宴', needGold: item.count ?? 0 });
     const seat = { banquetID: banquet.id, seatID: selectedSeatID, giftID: id };
-    // The guest stays for his thanks.
+    // The whole dialog is locked, so that the player doesn't leave before the host has thanked him.
     const status = await ask(this, RestaurantCommand.ATTEND_BANQUET_REQ, seat);
     if (!succeeded(status)) return toastFailure('赴宴失败', status, undefined, { [Code.BANQUET_SEAT_TAKEN]: '宴会座位已被占有' });
     sendNotification(SceneCommand.CLOSE_RESTAURANT_JOIN_SELECT_DIALOG);

@@ -4,7 +4,7 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 
-/** The ranking by banquet score, as the house has just fetched it. */
+/** The ranking by banquet score. `RestaurantUI` fetches it before it opens this dialog. */
 export class RestaurantRankDialog extends RestaurantRankDialogUI implements PageHooks {
   onUpdate(): void {
     const ranking = retrieveProxy(RestaurantProxy).data?.scoreRankingList;

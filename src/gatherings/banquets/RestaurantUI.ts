@@ -23,16 +23,16 @@ const pictures: Readonly<Record<number, string>> = {
 } satisfies Record<BanquetType.ID, string>;
 
 const rowHeight = 440;
-/** Lets the last names scroll out from under the banner. */
+/** Free room below the last tables, so that their names can be scrolled out from behind the banner. */
 const foot = 150;
-/** Where nobody gives a banquet the steward's note stands above the banner. */
+/** The same room when nobody gives a banquet, because then a note from the steward stands above the banner. */
 const footWithNote = 630;
 const everydayHeight = 360;
-/** Of the painted hall. */
+/** The height of the hall's background picture. */
 const houseHeight = 2800;
-/** For a name on a table's plate. */
+/** The width for a host's name on the plate of his table. */
 const plateRoom = 216;
-/** The rows at the back look smaller. */
+/** The scales of the first two rows, which look smaller because they are at the back of the hall. */
 const distances = [0.9, 0.95];
 
 /** The banquet house. */
@@ -71,7 +71,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     if (!this.#proxy.data) return;
     const { banquets, remainAttendTimes, attendTimesLimit, myBanquetID } = this.#proxy.data;
     this.emptyNote.visible = !banquets.length;
-    // His way down the hall would lead behind the note.
+    // The waiter would walk behind the note.
     this.waiter.visible = !this.emptyNote.visible;
     this.list.height = rowHeight * Math.ceil(banquets.length / 2);
     this.#layFloor();
@@ -92,7 +92,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     this.hall.height = Math.max(this.list.y + this.list.height + foot, this.panel.height);
     this.bgImg.height = Math.max(this.hall.height, houseHeight);
     const taken = this.#proxy.data?.banquets.length ?? 0;
-    // Nobody sits where the banner or the note would cut him off.
+    // The everyday guests fill the places without a banquet, but not where the banner or the note would cover a part of them.
     const end = this.hall.height - (taken ? foot : footWithNote) - everydayHeight;
     this.everyday.forEach((img, i) => (img.visible = i >= taken && img.y <= end));
   }
@@ -108,7 +108,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.yhqj, desc: qvConcatText('增加次数') });
   }
 
-  /** For all ways that lead from here: the banquet itself opens its hall. */
+  /** Says why a banquet couldn't be entered, whichever button was tapped. After a success `RestaurantProxy` opens its page. */
   getBanquetInfoStatus(status: Status): void {
     if (succeeded(status) || !this.parent) return;
     toastFailure('进入宴会失败', status);

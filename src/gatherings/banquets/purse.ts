@@ -1,6 +1,6 @@
 import type { Item } from '../../../content/proto/messages.ts';
 import { ownCount } from '../../ui/common/own.ts';
 
-/** Gold counts as an item. */
+/** How many the player has of an item. Gold is an item too. */
 export const owned = ({ id }: Item): number => ownCount(id ?? 0);
 export const lacks = (item: Item): boolean => owned(item) < (item.count ?? 0);

@@ -3,7 +3,7 @@ import { Color, Mark } from '../../app/constants.ts';
 import { qvConcatText } from '../../app/text.ts';
 import type { Label } from '../../kit/index.ts';
 
-/** The ways to attend. */
+/** The ids of the gifts with which one attends a banquet: little gold, more gold, an item, or a mouse to disturb it. */
 export const GiftIdType = { ptpy: 1, gjpy: 2, djfy: 3, dl: 4 } as const;
 
 const giftTitles: Readonly<Record<number, string>> = {
@@ -30,7 +30,7 @@ export const isLoss = (value: number | null): boolean => (value ?? 0) < 0;
 export const signed = (value: number | null): string => `${isLoss(value) ? '' : Mark.plus}${value ?? 0}`;
 export const signColor = (value: number | null): string => (isLoss(value) ? Color.red : Color.green);
 
-/** Writes a score, red if it is a loss; what stands beside it takes its colour. */
+/** Shows a score, in red if it is negative. The labels `beside` it get the same colour. */
 export function showScore(label: Label, score: number | null, ...beside: readonly Label[]): void {
   label.text = score ?? 0;
   for (const each of [label, ...beside]) each.color = signColor(score);
