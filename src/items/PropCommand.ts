@@ -11,7 +11,7 @@ export interface ItemUse {
   readonly params?: string[];
 }
 
-/** So many merges of the recipe that makes an item. */
+/** How often the recipe of an item is to be merged. */
 export interface Merge {
   readonly itemID: number;
   readonly num: number;
@@ -32,7 +32,7 @@ export const PropUseType = { NULL: 0, USE: 1, USE_FOR_GUEST: 2, FASHION: 3, FASH
 export const PropLabType = { SKILL_EXP: 0, BOOK_EXP: 1, ARRT: 2 } as const;
 export type PropLabType = (typeof PropLabType)[keyof typeof PropLabType];
 
-/** Where a hero is to fight again. */
+/** The place where a battle order lets a hero fight again; it is sent as a parameter of the use. */
 export const PropUseParams = { Stage: 'stage', Dungeon: 'dungeon', UnionDungeon: 'union_dungeon' } as const;
 
 export const PropCommand = {
@@ -45,7 +45,7 @@ export const PropCommand = {
   PROP_HANDLE_CLOTH_REQ: notice<ClothChoice>('prop_handle_cloth_req'),
   PROP_SET_PALACE_SLOGON_REQ: notice<Slogon>('prop_set_palace_slogon_req'),
 
-  // What it answers
+  // What the server answers
   PROP_USE_ITEM_STATUS: notice<Status>('prop_use_item_status'),
   PROP_COMPOSITE_ITEM_STATUS: notice<Status>('prop_composite_item_status'),
   PROP_HANDLE_CLOTH_STATUS: notice<Status>('prop_handle_cloth_status'),

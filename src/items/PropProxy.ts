@@ -37,7 +37,7 @@ const watchers: readonly (readonly [Notice, ...items: number[]])[] = [
 /** Pages that show how long a recipe or a robe will last. */
 const clocks = [PropUIMediator, PropFashionSuccessUIMediator, PropMergeDialogUIMediator];
 
-/** Every other item for a hero raises an attribute. */
+/** Items that give a hero experience. All other items for heroes raise an attribute. */
 const experience: readonly (readonly [PropLabType, ...items: number[]])[] = [
   [PropLabType.SKILL_EXP, PropId.jnjyb, PropId.tjjnsj, PropId.yyjnzc],
   [PropLabType.BOOK_EXP, PropId.sjjyb, PropId.tjsjsj, PropId.yysjzc],
@@ -69,9 +69,9 @@ export class PropProxy extends RecordProxy<ItemData> {
 
   override initData(data: ItemData): void {
     this.#countdown.stop();
-    // An answer that got lost with the connection won't come any more.
+    // If the answer to a use got lost with the connection, further uses must be possible all the same.
     this.#isUsing = false;
-    // The server also tells of what was used up long ago.
+    // The login also lists items that were used up long ago. They are left out, except those that the bag still shows.
     const shown = new Set(this.listData.map(({ id }) => id));
     data.items = data.items.filter(({ id, count }) => count || shown.has(id));
     super.initData(data);
@@ -97,7 +97,7 @@ export class PropProxy extends RecordProxy<ItemData> {
     sendNotification(PropGuestSelectDialogMediator.UPDATE_PROP_DATA);
   }
 
-  /** Recipes that won't last come first, and those that were withdrawn go. */
+  /** Sorts recipes for a limited time first, and removes those that the server has withdrawn. */
   #deleteMergeData(): void {
     const offered = this.mergeData.filter(({ clear }) => !clear);
     const hasFewer = offered.length < this.mergeData.length;
@@ -105,7 +105,7 @@ export class PropProxy extends RecordProxy<ItemData> {
     if (hasFewer) sendNotification(PropUIMediator.UPDATE_ARRAY_DATA);
   }
 
-  /** What is used up stays in the record, until the bag puts its things in order. */
+  /** Removes items that are used up. Until the bag calls this it shows them grey, with a count of 0. */
   dropSpentItems(): void {
     if (this.data) this.data.items = this.data.items.filter(({ count }) => count);
   }
@@ -116,26 +116,26 @@ export class PropProxy extends RecordProxy<ItemData> {
     return gone.length > 0;
   }
 
-  // What others ask
+  // What other features ask
 
-  /** The player's stack of an item; gold is counted from the purse. What he has never held has the id -1. */
+  /** How many the player has of an item. Gold is read from his resources. An item that isn't in the record has the id -1. */
   getPropById(id: number): { readonly id: number; readonly count: number } {
     if (id === PropId.gold) return { id, count: retrieveProxy(HomeProxy).data?.resource?.gold ?? 0 };
     const held = this.listData.find((item) => item.id === id);
     return { id: held?.id ?? -1, count: held?.count ?? 0 };
   }
-  /** How often the player's materials would do. */
+  /** For how many merges the player's materials suffice. */
   canCompositeNum(needItems: Needs): number {
     return Math.min(...needItems.map(({ id, count }) => Math.floor(this.getPropById(id ?? 0).count / (count || 1))));
   }
   canComposite(needItems: Needs): boolean {
     return this.canCompositeNum(needItems) > 0;
   }
-  /** The player has the materials, and hasn't merged it as often as he ever may. */
+  /** Whether the player has the materials for a recipe, and hasn't merged it as often as he may. */
   canMerge({ needItems, compositeLimit, compositeRemain }: CompoundItem): boolean {
     return this.canComposite(needItems) && (!compositeLimit || !!compositeRemain);
   }
-  /** Something can be merged. */
+  /** Whether any recipe can be merged. */
   checkMergeTip(): boolean {
     return this.mergeData.some((recipe) => this.canMerge(recipe));
   }
@@ -148,7 +148,7 @@ export class PropProxy extends RecordProxy<ItemData> {
   isJfxzProp(id: number): boolean {
     return medals.includes(id);
   }
-  /** What an item raises in a hero; nothing when it isn't one for heroes. */
+  /** What an item raises in a hero; `undefined` if the item isn't for heroes. */
   getPropTypeString(id: number): PropLabType | undefined {
     if (tables.itemConfig[id]?.usage !== PropUseType.USE_FOR_GUEST) return undefined;
     return experience.find(([, ...items]) => items.includes(id))?.[0] ?? PropLabType.ARRT;
@@ -156,7 +156,7 @@ export class PropProxy extends RecordProxy<ItemData> {
 
   // What the player asks for
 
-  /** One use at a time: whatever is tapped before the answer has come spends nothing. */
+  /** Uses an item. Until the server has answered, further uses are ignored, so that quick taps spend nothing. */
   useItemReq(use: ItemUse): void {
     if (this.#isUsing) return;
     this.#isUsing = true;

@@ -16,6 +16,6 @@ export const StoreCommand = {
   STORE_GET_STORE_ITEM_STATUS: notice<Status>('store_get_store_item_status'),
   STORE_GET_STORE_GIFT_STATUS: notice<Status>('store_get_store_gift_status'),
   STORE_UPDATE_STORE: notice('store_update_store'),
-  /** A second of the gift packs' time has passed. */
+  /** The countdown of the gift packs has gone on by a second. */
   TIMER_UPDATE: notice('StoreUIMediator_timer_update'),
 } as const;

@@ -14,7 +14,7 @@ export class StoreProxy extends RecordProxy<StoreData> {
     () => sendNotification(StoreCommand.TIMER_UPDATE),
   );
 
-  /** A push that ends the gift packs says nothing else. */
+  /** A push with `clear` ends the sale of gift packs. It holds nothing else. */
   override updateData(pushed: StoreData): void {
     if (!this.data || !pushed.clear) return super.updateData(pushed);
     this.data.storeGifts = [];

@@ -31,8 +31,8 @@ export const WelfareCommand = {
   WELFARE_SIGN_IN_UPDATE: notice('welfare_sign_in_update'),
   /** The VIP level, its rewards, or what the next level still needs. */
   WELFARE_VIP_UPDATE: notice('welfare_vip_update'),
-  /** Something on the welfare page may be due, or no longer. */
+  /** Something on the welfare page may have become claimable, or have been claimed: the red dots are checked again. */
   WELFARE_UPDATE: notice('welfare_update'),
-  /** False from a claim on until its reward has been shown: the player stays where he is. */
+  /** False from a claim on until its reward has been shown. Meanwhile the player can't leave the page. */
   WELFARE_SET_MOUSE_ENABLED: notice<boolean>('welfare_set_mouse_enabled'),
 } as const;

@@ -45,7 +45,7 @@ export class WelfareProxy extends Proxy {
   get hasVipTips(): boolean {
     return (this.vipData?.levelRewards ?? []).some((reward) => this.isDue(reward));
   }
-  /** The player's VIP level gives a right to a reward that isn't taken. */
+  /** Whether the player has reached the VIP level of a reward and hasn't claimed it yet. */
   isDue({ level, gotten }: VIPLevelReward): boolean {
     return !gotten && this.vipLevel >= (level ?? 0);
   }

@@ -23,7 +23,7 @@ const { CLOSE_YAMUN_CHALLENGE_DIALOG, CLOSE_YAMUN_INFO_DIALOG, SHOW_YAMUN_FIGHT_
 type Receiver = (status: Status, use: ItemUse) => void;
 type Words = (use: ItemUse) => string;
 
-/** Without words of its own, success is what the server has told. */
+/** The outcome of a use. A success without words of its own passes on the server's text. */
 const outcomeOf = (status: Status, words = status.desc ?? ''): ItemUseOutcome =>
   succeeded(status) ? words : { message: qvConcatText('使用道具失败'), isfail: true };
 
@@ -33,13 +33,16 @@ const more =
   ({ count }) =>
     `${qvConcatText(what)} +${count}`;
 
-/** For a page that shows the outcome. */
+/** Sends the outcome to the page that shows it. */
 const to =
   (notice: Notice<ItemUseOutcome>, words?: Words): Receiver =>
   (status, use) =>
     sendNotification(notice, outcomeOf(status, words?.(use)));
 
-/** For a use that leads on to other pages, or to none when the records tell all there is to tell. A failure is always said. */
+/**
+ * Sends these notices after a success, to open or close pages. Without any the player sees the success by the changed records
+ * alone. A failure is always told.
+ */
 const leadsTo =
   (...pages: readonly Notice[]): Receiver =>
   (status) => {
@@ -66,11 +69,11 @@ const byChance: Receiver = (status, lastUseItemData) =>
 /** What the player can give to a wife of his choice. */
 export const presents: readonly number[] = [PropId.mnx, PropId.fcx, PropId.mz, PropId.jz];
 const { jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p } = PropId;
-/** Each gives some hero experience of either kind. */
+/** Medals that give a hero, chosen at random, experience for his skills or for his books. */
 export const medals: readonly number[] = [jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p];
 const { jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb } = PropId;
 
-/** Items whose outcome goes a way of its own. */
+/** What happens after the use of certain items. */
 const ways: readonly (readonly [Receiver, ...items: number[]])[] = [
   [toNursery, PropId.hld],
   [to(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, more('处理政务次数')), PropId.zwl],
@@ -85,7 +88,7 @@ const ways: readonly (readonly [Receiver, ...items: number[]])[] = [
 ];
 const byItem = new Map(ways.flatMap(([receiver, ...items]) => items.map((item) => [item, receiver] as const)));
 
-/** All others, by how the item table says that they are used. */
+/** What happens after the use of all other items, by their `usage` in the item table. */
 const byUsage = {
   [PropUseType.NULL]: leadsTo(),
   [PropUseType.USE]: to(PropUIMediator.SHOW_PROP_AWARD_TWEEN),

@@ -15,13 +15,16 @@ import { PropProxy } from '../PropProxy.ts';
 const wifeValues = { Intimacy: '红颜亲密', Charm: '红颜魅力' } satisfies Record<Exclude<keyof WifeGain, 'GirlID'>, string>;
 const bookItems: readonly number[] = [PropId.sjjys, PropId.du];
 
-/** Whom the items that choose for themselves have chosen. */
+/**
+ * Shows what the player has got from items that choose a hero or a wife at random: whom they have chosen, and what it has
+ * brought.
+ */
 export class AwardRandUI extends AwardRandPageUI implements PageHooks {
   constructor() {
     super();
     this.onTap(() => sendNotification(SceneCommand.CLOSE_AWARD_RAND));
     this.list.cellHandler = ({ iconImg, labBox, miracleBox }) => {
-      // Of a tall figure the feet are hidden, not the head.
+      // A figure that is too tall for its cell loses its feet, not its head.
       iconImg.set({ bottom: undefined, top: 10 });
       labBox.centerY = 0;
       miracleBox.visible = false;
@@ -44,7 +47,7 @@ export class AwardRandUI extends AwardRandPageUI implements PageHooks {
       cell.iconImg.set({ skin: `gd_full_${stroke.HeroID}_png`, scale: 0.35 });
       cell.numLab.text = `+${stroke.Exp}`;
     } else {
-      // A server may tell of both.
+      // The answer may hold both values, but each item raises only one of them.
       const value = itemID === PropId.mlxn ? 'Charm' : 'Intimacy';
       cell.titleLab.qvKey = wifeValues[value];
       cell.iconImg.set({ skin: `wife_full_${stroke.GirlID}_png`, scale: 0.23 });

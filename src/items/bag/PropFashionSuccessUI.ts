@@ -16,7 +16,7 @@ import { PropProxy } from '../PropProxy.ts';
 const unrollMs = 1200;
 const figureScale = 1.6;
 
-/** Celebrates the robe that the player has put on: he enters in that of his rank, and then stands in the new one. */
+/** Celebrates the robe that the player has put on: he is shown in the robe of his rank, and then in the new one. */
 export class PropFashionSuccessUI extends PropFashionSuccessPageUI implements PageHooks {
   readonly #home = retrieveProxy(HomeProxy);
   readonly #rolledWidth = this.bottomBox.width;

@@ -19,7 +19,7 @@ import { PropGuestSelectDialogMediator } from './PropGuestSelectDialogMediator.t
 import { PropProxy } from '../PropProxy.ts';
 import { useSome } from './useSome.ts';
 
-/** What an item raises: its name, and where a hero's record tells how much he has. */
+/** What an item can raise: its name, and the field of a hero's record that holds it. */
 const raised = {
   [PropLabType.SKILL_EXP]: ['技能经验', 'skillExp'],
   [PropLabType.BOOK_EXP]: ['书籍经验', 'bookExp'],

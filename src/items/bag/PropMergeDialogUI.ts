@@ -92,7 +92,7 @@ export class PropMergeDialogUI extends Layout implements PageHooks {
     this.timeLab.text = convertTime(time ?? 0);
   }
 
-  /** A recipe may be withdrawn while the player still thinks about it. */
+  /** Closes the dialog if its recipe has been withdrawn meanwhile. */
   checkRecipe(): void {
     if (!this.isPopup || this.#compoundItem) return;
     toast('合成超时');

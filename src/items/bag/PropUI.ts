@@ -27,7 +27,7 @@ const Tabs = { items: 0, recipes: 1, robes: 2 } as const;
 const cellsInRow = 5;
 /** Room for the count in a cell, and for name and count below the grid. */
 const [countWidth, titleWidth] = [124, 660];
-/** Useless to whoever has no wife. */
+/** Items for wives. A player without a wife can't use them. */
 const sachets: readonly number[] = [PropId.qmxn, PropId.mlxn];
 
 function showPicture(cell: PropItemUI, id: number | null | undefined): void {
@@ -85,13 +85,13 @@ export class PropUI extends PropPageUI implements PageHooks {
     this.#showChoice();
   }
 
-  /** What is used up leaves the bag. */
+  /** Removes what is used up, and selects the chosen item again. */
   findChosenItem(): void {
     this.#props.dropSpentItems();
     this.onRenew();
   }
 
-  /** The next tap on the button must not spend another item than the chosen one. */
+  /** Selects the chosen item again, because its place may have changed: the next tap on the button must not use another one. */
   onRenew(): void {
     this.propList.selectedIndex = this.#props.listData.findIndex(({ id }) => id === this.#chosenID);
     this.updateItemData();
@@ -111,7 +111,7 @@ export class PropUI extends PropPageUI implements PageHooks {
     this.#updataBottomInfo();
   }
 
-  /** A grid fills the page, and its last row. */
+  /** Adds empty cells, so that the grid fills the page and its last row. */
   #withFreeCells<Thing>(things: readonly Thing[]): readonly (Thing | undefined)[] {
     const rows = Math.max(Math.floor((this.height - 980) / 185), Math.ceil(things.length / cellsInRow));
     return Array.from({ length: rows * cellsInRow }, (_, index) => things[index]);
@@ -162,7 +162,7 @@ export class PropUI extends PropPageUI implements PageHooks {
     this.timeBox.visible = !!robe?.have;
     this.updateTimer();
 
-    // A robe that grants no title is only for looking at.
+    // A robe that grants no title can't be put on, so it has no button.
     const title = robe?.have ? getTitleConfigByItemID(id) : undefined;
     this.useBtn.visible = !!title || (!!item && (usage === PropUseType.USE || usage === PropUseType.USE_FOR_GUEST));
     this.useBtnLab.qvKey = title ? (this.#wears(id) ? '卸下' : '穿戴') : '使用';
@@ -178,7 +178,7 @@ export class PropUI extends PropPageUI implements PageHooks {
     this.fashiontimeLabel.text = convertTime(this.#robe?.remainTime ?? 0);
   }
 
-  // What the player does with it
+  // What the player does with the selected thing
 
   #goUseDetail({ id, count }: Item): void {
     const held = { itemID: id ?? 0, count: count ?? 0 };

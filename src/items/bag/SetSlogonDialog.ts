@@ -9,7 +9,7 @@ import { PropCommand } from '../PropCommand.ts';
 
 const refusals = { [Code.NAME_TOO_LONG]: '宣言过长', [Code.NAME_ILLEGAL]: '包含敏感词' };
 
-/** Lets whoever wears a title of the palace say something there. */
+/** Lets a player who holds a title of the palace write the slogan that he says there. */
 export class SetSlogonDialog extends SetSlogonDialogUI implements PageHooks {
   #itemID = 0;
 

@@ -26,10 +26,10 @@ const lineHeight = 198;
 
 const isDead = ({ info }: TargetActivity): boolean => !!info?.isDead;
 
-/** What recharging brings beside the gold: by the day, in all, and for the number of days. */
+/** Rewards for buying gold: for the amount of one day, for the whole amount, and for the number of days. */
 export class RechargeRewardUI extends RechargeRewardPageUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
-  /** By tab, as they were last found: what a login no longer brings stays as it was. */
+  /** The activity of each tab. If a later login doesn't bring it any more, the tab keeps the last one. */
   readonly #found: (TargetActivity | undefined)[] = [];
   readonly #rowHeight = new RechargeRewardItem2UI().height;
 
@@ -142,7 +142,7 @@ export class RechargeRewardUI extends RechargeRewardPageUI implements PageHooks 
   async #claim({ id: activityID, targets }: TargetActivity, index: number): Promise<void> {
     const { id: targetID, rewards } = targets[index]!;
     const claim = { activityType: 'charge', activityID, targetID };
-    // Its row stays in sight until the answer has come.
+    // The tabs and lists are locked until the answer has come, so that the reward's row stays in sight.
     const status = await ask([this.viewStack, this.btnTab], ActivityCommand.GET_ACTIVITY_REWARDS, claim);
     const boxes: Readonly<Record<number, Box>> = { [Tabs.daily]: this.vbox0, [Tabs.days]: this.vbox2 };
     const row = (boxes[this.btnTab.selectedIndex]?.children[index] ?? this.list1.getCell(index)) as Row | undefined;

@@ -17,16 +17,16 @@ import { WelfareProxy } from '../WelfareProxy.ts';
 import { privilegesOf } from './privileges.ts';
 import { RechargeUIMediator } from './RechargeUIMediator.ts';
 
-/** The privileges of higher levels are a surprise. */
+/** The highest VIP level whose privileges are listed. Those of higher levels are to be a surprise. */
 const lastListedLevel = 9;
-/** So many pictures lead from one ingot to the treasury's chest. */
+/** The number of pictures beside the VIP levels, which show more and more gold. */
 const treasures = 6;
-/** Coins for each step up in the packs. */
+/** After a purchase so many coins fly for the smallest pack, twice as many for the second, and so on. */
 const coinsPerPack = 4;
 const flightMs = 800;
 const wingWidth = 175;
 
-/** Where gold is bought, and what it makes of the player. */
+/** The page where gold is bought, and which lists the privileges of the VIP levels. */
 export class RechargeUI extends RechargePageUI implements PageHooks {
   readonly #payment = retrieveProxy(PaymentProxy);
   readonly #welfare = retrieveProxy(WelfareProxy);
@@ -46,7 +46,7 @@ export class RechargeUI extends RechargePageUI implements PageHooks {
       this.viewStack.selectedIndex = tab;
       this.sheetImg.visible = this.privilegeList.visible;
       this.hoardBox.visible = this.rechargeList.visible;
-      // The player's own level, and below it the next.
+      // Puts the player's own level first, with the next one below it.
       this.privilegeList.scrollTo(Math.max(0, this.#welfare.vipLevel - 1));
     };
     this.privilegeList.renderHandler = (cell, index) => this.#showPrivileges(cell, index + 1);
@@ -98,7 +98,7 @@ export class RechargeUI extends RechargePageUI implements PageHooks {
     }
   }
 
-  /** The gold flies from its pack into the purse. Cards, which are bought elsewhere, have none here. */
+  /** Lets the gold fly from its pack into the purse. Cards are bought on another page, so nothing flies for them here. */
   onBuySuccess(): void {
     const id = this.#payment.buyData?.id;
     const pack = this.rechargeList.getCell(this.#packs.findIndex((each) => each.id === id));

@@ -24,10 +24,10 @@ import { WelfareProxy } from '../WelfareProxy.ts';
 import { StoreUIMediator } from './StoreUIMediator.ts';
 
 const Tabs = { items: 0, packs: 1 } as const;
-/** As many things of a pack are shown. */
+/** The number of places that a pack has for its items. */
 const placesInPack = 8;
 const wingWidth = 185;
-/** Single items without a limit, or for everybody, say so by this number. */
+/** As the `buyCount` of a single item this says that there is no limit, as its `vipLevel` that everybody may buy it. */
 const none = -1;
 
 const refusals: Readonly<Record<number, string>> = {
@@ -103,7 +103,7 @@ export class StoreUI extends StorePageUI implements PageHooks {
     this.#showSale();
   }
 
-  /** The sale of packs may end while they are looked at. */
+  /** Shows the time left for the packs, or that there are none: the sale may end while the player looks at them. */
   #showSale(): void {
     const isShown = this.btnTab.selectedIndex === Tabs.packs;
     this.timeBox.visible = isShown && this.#packs.length > 0;
@@ -154,7 +154,7 @@ export class StoreUI extends StorePageUI implements PageHooks {
     else this.#refuse(status);
   }
 
-  /** Says what is in the way. */
+  /** Whether the player can buy something. If he can't, he is told why. */
   #mayBuy(vipLevel: number | null, buyCount: number | null, gold: number | null): boolean {
     if (retrieveProxy(WelfareProxy).vipLevel < (vipLevel ?? 0)) say(qvConcatText('达到VIP_any_才可购买', vipLevel ?? 0), this);
     else if (buyCount !== none && (buyCount ?? 0) < 1) toast('已达购买上限', this);

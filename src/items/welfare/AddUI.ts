@@ -12,7 +12,7 @@ import { fitScene, showPeople } from './scene.ts';
 
 const figureHeight = 750;
 
-/** The gift for following the game's official account. Whether the player does, his channel tells. */
+/** The gift for following the game's official account. Only the channel knows whether the player follows it. */
 export class AddUI extends AddPageUI {
   readonly #share = retrieveProxy(ShareProxy);
   readonly #claim = new Claim(this);

@@ -53,7 +53,7 @@ export class CardGiftUI extends CardGiftPageUI {
     this.timeLab.text = convertDayTime(this.#offer?.expireAt ?? 0, '', 'date');
   }
 
-  /** The seal falls on the card that was paid, and its gold rises. */
+  /** If this card was bought, stamps it as bought and shows the gold that it brings. */
   async onBuySuccess(): Promise<void> {
     const offer = this.#offer;
     if (!this.isShown || !offer || this.#payment.buyData?.id !== offer.id) return;

@@ -5,16 +5,19 @@ import type { Box } from '../../kit/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 
-/** From a tab's claim until its reward has been shown the player can't leave, and the tab doesn't tell what the record knows already. */
+/**
+ * A claim on a tab of the welfare page. Until its reward has been shown the player can't leave the page, and the tab doesn't show
+ * the changed record yet.
+ */
 export class Claim {
   isInFlight = false;
-  /** Waits for the answer. */
+  /** The button that waits for the answer; `undefined` when it has come. */
   #asker: Box | undefined;
   readonly #tab: { update(): void };
 
   constructor(tab: Box & { update(): void }) {
     this.#tab = tab;
-    // The answer has got lost, or has come while another page lay over this one.
+    // If the button isn't locked any more but the claim goes on, the answer got lost or came while another page covered this one.
     tab.onDispose(listen(GameCommand.RECORD_MOVED, () => this.#asker && !this.#asker.locked && this.end()));
   }
 

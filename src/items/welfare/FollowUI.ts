@@ -18,7 +18,7 @@ const presents = {
 
 const figureHeight = 820;
 
-/** Whoever joins players that come back on the second or the seventh day. */
+/** The gift for coming back on the second or the seventh day: a hero or a wife who joins the player. */
 export class FollowUI extends FollowPageUI {
   readonly #share = retrieveProxy(ShareProxy);
   readonly #claim = new Claim(this);

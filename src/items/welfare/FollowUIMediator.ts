@@ -7,7 +7,7 @@ interface PresentTab extends Box {
   update(): void;
 }
 
-/** Hears for the tabs of the presents for coming back and for following. */
+/** Listens for the tabs with the gifts for coming back and for following the official account. */
 export class FollowUIMediator extends Mediator<PresentTab> {
   static readonly GET_AWARD_STATUS = notice<Status>('FollowUIMediator_get_award_status');
 

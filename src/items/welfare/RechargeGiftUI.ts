@@ -14,11 +14,11 @@ import { showItems, stampClaim } from '../../ui/common/rewards.ts';
 import { above, introduce } from './rewards.ts';
 import { fitScene, namePeople, showPeople } from './scene.ts';
 
-/** Of a couple the wife stands on the left, a little smaller. */
+/** The heights of the figures. If a gift brings a wife and a hero, she stands on the left, a little smaller than he. */
 const [wifeHeight, heroHeight, aloneHeight] = [723, 783, 820];
 const wifeBottom = 490;
 const lowestGift = 2;
-/** At the highest gift the two have changed places. */
+/** At this level's gift the hero stands on the left and the wife on the right. */
 const highestGift = 9;
 
 /** The gift of a VIP level. */
@@ -27,7 +27,7 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
   readonly #claim = new Claim(this);
   readonly #id: number;
 
-  /** By the number of the level's reward. */
+  /** `id` is that of the level's reward. */
   constructor(id: number) {
     super();
     this.#id = id;
@@ -46,7 +46,7 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
     return this.#reward?.level ?? 0;
   }
   get #isReached(): boolean {
-    // A later login may no longer bring the gift.
+    // A later login may not bring this reward any more.
     return !!this.#reward && this.#welfare.vipLevel >= this.#level;
   }
   /** The office that the player needs for any of these gifts. */

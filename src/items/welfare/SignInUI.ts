@@ -15,18 +15,21 @@ import { above } from './rewards.ts';
 import { SignInUIMediator } from './SignInUIMediator.ts';
 
 const gap = 30;
-/** A calendar may begin with the day 0, which a server leaves out. */
+/** A calendar may begin with day 0, and messages leave out a number that is 0. */
 const numberOf = ({ day }: Checkin): number => day ?? 0;
-/** The painted screen has a leaf for each day of a week. */
+/** The calendar is painted as folding screens with seven leaves, one for each day. */
 const leaves = 7;
-/** The last day of a screen and of the whole calendar bring most, and look it. */
+/**
+ * The looks of an ordinary day and of a special one. Special are the last day of each screen and that of the whole calendar,
+ * which bring most.
+ */
 const [plain, feast] = [
   { art: '', color: '#861f1c' },
   { art: '_feast', color: '#fff0b8' },
 ];
 const itemName = { centerX: 0, bottom: -29, fontSize: 26, color: '#fffaf0', stroke: 7, bold: true } as const;
 
-/** The calendar: each day brings something to whoever signs it. */
+/** The calendar of the daily sign-in. Each day has its reward. */
 export class SignInUI extends SignInPageUI {
   readonly #welfare = retrieveProxy(WelfareProxy);
   readonly #claim = new Claim(this);
@@ -34,7 +37,7 @@ export class SignInUI extends SignInPageUI {
   readonly #rows = this.list.of<Checkin>({
     build: (cell, row) => {
       cell.onTap(() => this.#sign(row(), cell));
-      // It shows only on the day that waits.
+      // The sign is visible only on a day whose reward can be claimed.
       new TweenLoopUtil(cell.signImg, { scale: 1.08 }, { scale: 1 }, 700).start();
     },
     render: (cell, row, index) => this.#showDay(cell, row, index),
@@ -87,7 +90,7 @@ export class SignInUI extends SignInPageUI {
     cell.stateImg.visible = isSigned;
     cell.shape.visible = !isToday && !isSigned;
     cell.itemG.visible = !isSigned;
-    // Today's rewards are claimed with a tap, and the others looked at.
+    // A tap on today's rewards claims them. On those of other days it tells what the item is.
     cell.itemG.mouseEnabled = !isDue;
     for (const old of cell.itemG.children) old.dispose();
     for (const { id, count } of checkin.rewards) {

@@ -55,7 +55,7 @@ export class WelfareUI extends WelfarePageUI implements PageHooks {
   #make(tab: WelfareTab): PageView {
     const view = this.viewStack.add(tab.make());
     this.#views.set(tab, view);
-    // The first tab is there before the page opens, and hears of that with it.
+    // The first tab is made before the page opens. The page's own `onUpdate` calls that of the tab then.
     if (this.parent) view.onUpdate?.();
     return view;
   }

@@ -4,10 +4,10 @@ import { sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import type { Spot } from '../../ui/common/rewards.ts';
 
-/** Half of what a rising gift takes up with its plate. */
+/** Half the width of a rising gift with its plate. */
 const reach = 145;
 
-/** Gifts rise from above the place where they were claimed, clear of the screen's edges. */
+/** The place from which the gifts of a claim rise: above its button, and clear of the screen's edges. */
 export function above({ stageArea: { x, y, width, height } }: Box): Spot {
   return { x: Math.min(Math.max(reach, x + width / 2), GameSize.width - reach), y: y - height };
 }

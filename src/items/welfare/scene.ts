@@ -7,7 +7,7 @@ import type { GiftSceneUI } from '../../layouts/items/welfare/GiftSceneUI.ts';
 
 /** The height that the tabs are painted for. */
 const sContentHeight = 1520;
-/** The wife of the seventh day wears her hair high. */
+/** Additional height for the wife of the seventh day's gift, who wears her hair high. */
 const hairdo = 70;
 
 interface Scene extends Box {
@@ -28,7 +28,7 @@ interface People {
   readonly girlID: number | null;
 }
 
-/** Whoever comes with a gift: the hero on the left and the wife on the right, or one of them on the left. */
+/** Shows who comes with a gift: the hero on the left and the wife on the right, or one of them on the left. */
 export function showPeople(tab: GiftSceneUI, { heroID, girlID }: People, height: number): void {
   const hero = heroID && `gd_full_${heroID}_png`;
   const wife = girlID && `wife_full_${girlID}_png`;
@@ -38,7 +38,7 @@ export function showPeople(tab: GiftSceneUI, { heroID, girlID }: People, height:
   namePeople(tab, { heroID, girlID });
 }
 
-/** Says who they are. Of two the hero stands on the left, unless they have changed places. */
+/** Shows the names of those people. Of two the hero stands on the left, unless `isWifeLeft` is set. */
 export function namePeople(tab: GiftSceneUI, { heroID, girlID }: People, isWifeLeft = false): void {
   const [hero, wife] = [heroID ? tables.guestConfig[heroID] : undefined, tables.girlConfig[girlID ?? 0]];
   const { prize, leftName, rightName } = tab;

@@ -14,13 +14,13 @@ import { SignInUI } from './SignInUI.ts';
 
 /** A tab of the welfare page. */
 export interface WelfareTab {
-  /** By which the page is opened with it. */
+  /** The `WelfareUIType` with which the page opens at this tab. */
   readonly type: number;
-  /** What its button is called, and in which pictures. */
+  /** The button's name for screen readers, its picture, and the picture of the tab's heading. */
   readonly name: string;
   readonly res: string;
   readonly title: string;
-  /** Called when the tab is first chosen: all of them at once would hold up the page. */
+  /** Makes the tab's content when the tab is first chosen: all at once would delay the page. */
   readonly make: () => PageView;
   /** Tells whether something waits to be claimed, at once or when the channel has answered. */
   readonly checkTip: (tell: (isDue: boolean) => void) => void;
@@ -42,7 +42,7 @@ function followTab(share: ShareProxy): WelfareTab {
 function vipTabs(welfare: WelfareProxy): WelfareTab[] {
   return (welfare.vipData?.levelRewards ?? []).slice(0, mostVipGifts).map(({ id }, index) => {
     const isDue = (): boolean => {
-      // A later login may no longer bring it.
+      // A later login may not bring this reward any more.
       const reward = welfare.getVipLevelAwardById(id!);
       return !!reward && welfare.isDue(reward);
     };
