@@ -8,12 +8,12 @@ import type {
 } from '../../content/proto/messages.ts';
 import { notice } from '../mvc/index.ts';
 
-/** Stands for the chosen hero while nobody can fight. */
+/** The id of the chosen hero while no hero can fight. */
 export const noGuest = -1;
 
 export const CopyResultType = { Warlord: 0, Mongo: 1, RankReward: 2 } as const;
 
-/** What the result page tells: of a blow at the king or at a wave, or of the whole hunt. */
+/** What the result page shows: the result of a blow at the king or at a wave of the army, or the reward for the whole hunt. */
 export type CopyOutcome = { readonly title: string } & (
   | { readonly type: typeof CopyResultType.Warlord; readonly data: FightWarlordResult }
   | { readonly type: typeof CopyResultType.Mongo; readonly data: FightMongolianArmyResult }
@@ -36,7 +36,7 @@ export const CopyCommand = {
   COPY_BUY_GOOD_STATUS: notice<Status>('CopyCommand_buy_good_status'),
 
   SELECT_GUEST: notice<number>('copy_select_guest'),
-  /** True puts the strongest first. */
+  /** Sorts the heroes by strength, the strongest first if true. */
   UPDATE_GUEST_ORDER: notice<boolean>('CopyCommond_update_guest_order'),
   STORAGE_HAVE_SHOW_RESULT: notice('CopyCommond_storage_have_show_result'),
 

@@ -12,17 +12,20 @@ import { CopyCommand, noGuest } from './CopyCommand.ts';
 const { NONE, MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
 const shownKey = 'copy_show_result';
 
-/** Each evening has its hunt, and tells of it until midnight. The player's own midnight may be another one. */
+/**
+ * For so long after a reward was shown it isn't shown again. The record holds it from the evening until the server's midnight. Comparing
+ * dates would be wrong for a player in another time zone.
+ */
 const halfDayMs = 12 * 3_600_000;
 
-/** The timed dungeon: which stage is open or comes next, and who is to strike in it. */
+/** Holds the record of the timed dungeon, with the stage that is open or comes next, and remembers the hero who strikes next. */
 export class CopyProxy extends RecordProxy<Dungeon> {
   selectedGuestId = noGuest;
-  /** Whether the strongest come first, in the picker and where a hero is chosen for the player. */
+  /** Whether the strongest heroes come first, both in the list and when the page chooses a hero by itself. */
   mGuestIsDescending = false;
   rankLists: DungeonRankingLists | undefined;
 
-  /** The run that the last blow belonged to. */
+  /** The stage and the player that `checkIsSameCopy` compares with. */
   #mark: { id?: Dungeon.ID | null; userID?: string | null | undefined } = {};
   readonly #countdown = new Countdown(
     'nextRemainTime',
@@ -34,13 +37,13 @@ export class CopyProxy extends RecordProxy<Dungeon> {
     this.#countdown.stop();
   }
 
-  /** A merge takes nothing away: what a push announces ends what went before. */
+  /** Merges a push. A merge removes nothing, so when a stage begins or is announced, this removes what has ended. */
   override updateData(pushed: Dungeon): void {
     if (!this.data) return this.initData(pushed);
     const data = merged(this.data, pushed);
     const { currentDungeon: current, nextDungeon: next } = pushed;
     if (current) [this.#mark.id, data.nextDungeon] = [current, null];
-    // Yesterday's king may have been shown until now.
+    // Each day begins with the army. Until then the record may still hold the king of the day before.
     if (current === MONGOLIAN_ARMY) data.warlord = null;
     if (next === WARLORD) data.mongolianArmy = null;
     if (next === NONE) data.warlord = null;
@@ -78,7 +81,7 @@ export class CopyProxy extends RecordProxy<Dungeon> {
     keep(shownKey, JSON.stringify({ time: Date.now() }));
   }
 
-  /** Whether stage and player are those of the last blow. It says no once: what it has seen counts from then on. */
+  /** Whether stage and player are still those of the last call. A change is reported only once, because the new values are remembered. */
   checkIsSameCopy(): boolean {
     const before = this.#mark;
     const [id, userID] = [this.data?.currentDungeon ?? null, retrieveProxy(HomeProxy).data?.user?.id];

@@ -11,8 +11,8 @@ export const JailCommand = {
   SET_ONE_KEY_PUNISH: notice<boolean>('set_one_key_punish'),
   HANDLE_SET_ONE_KEY_PUNISH_STATUS: notice<Status>('handle_set_one_key_punish_status'),
 
-  /** The player has seen who was brought in last. */
+  /** The player has seen the newest prisoner. */
   RESET_NEW_PRISONER_FLAG: notice('jail_reset_new_prisoner_flag'),
-  /** Whether the prison is open. */
+  /** Whether the prison's page is open. */
   CELL_SHOW_FLAG: notice<boolean>('jail_cell_show_flag'),
 } as const;

@@ -5,9 +5,9 @@ import { routesTo, sendNotification } from '../mvc/index.ts';
 import { request, requestOf } from '../net/requests.ts';
 import { JailCommand } from './JailCommand.ts';
 
-/** The bosses whom the player has beaten, and the fame that it takes to question them. */
+/** Holds the prisoners, who are bosses that the player has beaten, and the fame that he spends to question them. */
 export class JailProxy extends RecordProxy<Jail> {
-  /** Somebody was brought in whom the player hasn't seen yet. */
+  /** Whether there is a new prisoner whom the player hasn't seen yet. */
   haveNewPrisoner = false;
   isCellUIOnShow = false;
 
@@ -26,7 +26,7 @@ export class JailProxy extends RecordProxy<Jail> {
     sendNotification(JailCommand.UPDATE_DATA);
   }
 
-  /** It may be all that the server says about it. */
+  /** Writes the new setting into the record, because the server may send nothing but the status. */
   setOneKeyPunishStatus(status: Status): void {
     logOutcome('设置一键惩罚', status);
     const asked = requestOf(Action.SET_ONE_KEY_PUNISH, status);

@@ -16,7 +16,7 @@ import { type ChapterAsides, type ChapterTexts, remember, told } from './chapter
 import { LevelCommand } from './LevelCommand.ts';
 import { sceneryOf } from './scenery.ts';
 
-/** The point of a chapter's story at which its boss waits; before it each section is one. */
+/** The number under which a boss's dialogue is remembered. The dialogues before it have the numbers of their sections. */
 const bossAside = 6;
 
 /** Chapters whose completion is an event of its own in the statistics. */
@@ -24,11 +24,11 @@ const milestones: readonly number[] = [2, 5, 10, 25, 50];
 
 const textsOf = (chapter: number): string[] => [`chapter_${chapter}_json`, `chapter_aside_${chapter}_json`];
 
-/** Where the player stands in the campaign, and what is told of the chapter. */
+/** Holds the player's progress in the campaign, and loads the texts of his chapter. */
 export class LevelProxy extends RecordProxy<Stage> {
-  /** Soldiers are fighting: what the server has decided shows when they have done. */
+  /** Whether a fight is playing. The server has already decided it, but the map must not show the outcome before its end. */
   isFight = false;
-  /** The chapter's texts have come, or the game goes on without them for now. */
+  /** Whether the chapter's texts have loaded, or have failed so that the game goes on without them for now. */
   isConfigComplete = false;
 
   #coming = Promise.resolve();
@@ -38,14 +38,14 @@ export class LevelProxy extends RecordProxy<Stage> {
     this.isFight = false;
     super.initData(stage);
     const chapter = this.currChapterID;
-    // The player doesn't stand there yet: his mansion comes first. The first chapter's scenery comes with the map.
+    // The player begins in his mansion, so the chapter's picture can load later. That of the first chapter belongs to the group "map".
     this.#coming = this.#loadChapter(textsOf(chapter));
     if (chapter > 1) fetchInTurn(() => loadRes(sceneryOf(chapter).map)).catch(() => {});
   }
 
   override updateData(pushed: Stage): void {
     const before = this.currChapterID;
-    // The boss is there for as long as the pushes say so.
+    // A push without a boss means that there is none. The merge would keep the old one.
     if (this.data && !pushed.boss) this.data.boss = null;
     super.updateData(pushed);
     if (before === this.currChapterID) return sendNotification(LevelCommand.UPDATE_CONFIG);
@@ -64,7 +64,7 @@ export class LevelProxy extends RecordProxy<Stage> {
   get currChapterID(): number {
     return this.data?.chapterID ?? 0;
   }
-  /** The point of the chapter's story that the player has come to. */
+  /** The number of the dialogue before the player's next fight. */
   get currAsideID(): number {
     return this.data?.boss ? bossAside : (this.data?.sectionID ?? 0);
   }
@@ -92,7 +92,7 @@ export class LevelProxy extends RecordProxy<Stage> {
   }
 
   #tell(chapter: number): void {
-    // The player may have gone on meanwhile, or another one has come.
+    // Meanwhile the player may have reached another chapter, or another player may have logged in.
     if (chapter !== this.currChapterID) return;
     this.isConfigComplete = true;
     sendNotification(LevelCommand.UPDATE_CONFIG);
@@ -113,7 +113,7 @@ export class LevelProxy extends RecordProxy<Stage> {
     sendNotification(SceneCommand.SHOW_LEVEL);
   }
 
-  // What is told only once
+  // Texts that are told only once
 
   checkShowSummary(): boolean {
     return told()?.currSummary !== this.currChapterID;
@@ -135,7 +135,7 @@ export class LevelProxy extends RecordProxy<Stage> {
     remember({ extra: this.currAsideID });
   }
 
-  /** Whether the player may skip how the soldiers fight: a right of the higher VIP levels, from some rank on. */
+  /** Whether the player may skip a battle's animation. From some VIP level and some rank on he may. */
   shouldShowJump(): boolean {
     if (retrieveProxy(ServerProxy).isProAccount()) return true;
     const levels = Object.entries(tables.vipConfig).map(
@@ -162,7 +162,7 @@ export function registerLevelCommand(): void {
   on(LevelCommand.LEVEL_BOSS_FIGHT_REQ, (_, heroID) => request({ id: Action.START_STAGE_BOSS_FITHT, heroID }));
   on(LevelCommand.LEVEL_CHECK_AND_SHOW_NEXT, (proxy) => void proxy.checkAndShowNextLevel());
   on(GameCommand.GAME_RELOGINING, (proxy) => {
-    // Whoever fights sees the end of it.
+    // A fight that is playing goes on to its end.
     if (proxy.isFight) return;
     sendNotification(SceneCommand.CLOSE_FIGHT_DIALOG);
     sendNotification(SceneCommand.CLOSE_FIGHT_GUEST_SELECT_DIALOG);

@@ -12,11 +12,11 @@ export interface ChapterTexts {
   readonly sections: Readonly<Record<number, { readonly title: string }>>;
 }
 
-/** What is said before the fights of a chapter. */
+/** The dialogues before the fights of a chapter. */
 export interface ChapterAsides {
   readonly sections: Readonly<Record<number, readonly Line[]>>;
   readonly boss: readonly Line[];
-  /** Said after the very first fight. */
+  /** The dialogue after the very first fight. */
   readonly extra?: readonly Line[];
 }
 
@@ -29,7 +29,7 @@ const speakers: Readonly<Record<string, Speaker>> = {
   boss: 'boss',
 };
 
-/** Plays lines over the page that shows. Lines of nobody known are left out. */
+/** Plays a dialogue over the current page and then sends `next`. Lines with an unknown kind of speaker are left out. */
 export function playAside(lines: readonly Line[], next: Notice): void {
   const sections = lines.flatMap(({ type, type_id: id, dialog }) => {
     const speaker = speakers[type];
@@ -42,7 +42,7 @@ export function playAside(lines: readonly Line[], next: Notice): void {
   });
 }
 
-/** What this device has told its player: of which chapter the summary, and at which point of it the other lines. */
+/** What the player has already seen on this device: the chapter of the last summary, and the numbers of the last dialogues. */
 interface Told {
   readonly currSummary: number;
   readonly currAside: number;
@@ -53,7 +53,7 @@ const key = (): string => playerKey('qvLevelSaveKey');
 
 export const told = (): Told | undefined => readRecords<Told>(readKept(key()), 'the stories told')[0];
 
-/** A new chapter's summary begins its story anew. */
+/** Saves what was told. The summary of a new chapter resets the numbers of the dialogues. */
 export function remember(news: Partial<Told>): void {
   const before = news.currSummary === undefined ? told() : undefined;
   keep(key(), JSON.stringify({ ...nothing, ...before, ...news }));

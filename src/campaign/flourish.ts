@@ -6,7 +6,7 @@ import { retrieveProxy } from '../mvc/index.ts';
 const [count, top, size, flightMs] = [10, 200, 76, 750];
 const [nearest, farthest] = [190, 340];
 
-/** What a hero is best at bursts from whoever he hits: his force, his wit, or all that he has. */
+/** Lets icons burst from an enemy who is hit. They show the hero's best attributes, or all four if he has no best ones. */
 export function flourish(target: Box, heroID: number): void {
   const best = retrieveProxy(GuestProxy).getGuestByID(heroID)?.advantages ?? [];
   const known = best.flatMap((each) => aptitudes[each] ?? []);

@@ -5,15 +5,15 @@ interface Scenery {
   readonly map: string;
   readonly field: string;
   readonly arena: string;
-  /** What of the arena stands before a boss's shadow. */
+  /** The part of the arena's picture that is in front of the boss's shadow. */
   readonly roofs: string;
   readonly air: Air;
 }
 
-/** The pictures of a chapter's map, of its soldiers' field and of its boss's. Chapters that name none take them in turn. */
+/** The pictures for a chapter's map, battlefield and boss fight. Chapters that name none use the existing ones in turn. */
 export function sceneryOf(chapter: number): Scenery {
   const { view = chapter % 8, ground = chapter % 4, air = 'petals' } = tables.chaptersConfig[chapter] ?? {};
-  // A night is painted, with light in its windows.
+  // For chapters at night there are other pictures, with light in the windows.
   const hour = air === 'night' ? '_night' : '';
   return {
     map: `bg_level_${view}${hour}_jpg`,

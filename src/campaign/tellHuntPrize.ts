@@ -5,11 +5,11 @@ import { CopyCommand, CopyResultType } from './CopyCommand.ts';
 import { CopyProxy } from './CopyProxy.ts';
 import { kingName } from './dungeon/foes.ts';
 
-/** Tells what the hunt for the king has brought the player, if he hasn't heard of it yet. */
+/** Shows the player's reward for the hunt for the king, if he hasn't seen it yet. Returns whether it did. */
 export function tellHuntPrize(): boolean {
   const copy = retrieveProxy(CopyProxy);
   const data = copy.data?.warlord?.result;
-  // The king has no name before the dungeon was opened, which tells the prize itself.
+  // The king's name loads with the dungeon's page. Until then nothing is shown here: that page shows the reward when it opens.
   if (!data?.win || !data.reward || !kingName() || copy.checkHaveShowResult()) return false;
   sendNotification(CopyCommand.STORAGE_HAVE_SHOW_RESULT);
   const title = qvConcatText('恭喜大人在【围剿_any_】活动中获得第_any_名', {

@@ -14,7 +14,7 @@ export const GuestCommand = {
   GUEST_DATA_RESP: notice<HeroData>('guest_data_resp'),
   HERO_GROUP_UPDATE_RESP: notice<HeroGroupUpdate>('hero_group_update_resp'),
 
-  /** The hero's next level, for the silver that the player has. */
+  /** Pays the player's silver towards the next level of the hero with this id. */
   GUEST_UPGRADE_REQ: notice<number>('guest_upgrade_req'),
   GUEST_UPGRADE_SKILL_REQ: notice<HeroSkill.Upgrade>('guest_upgrade_skill_req'),
   GUEST_UPGRADE_BOOK_REQ: notice<UpgradeBook>('guest_upgrade_book_req'),
@@ -26,12 +26,12 @@ export const GuestCommand = {
   GUEST_PROMOTE_HERO_STATUS: notice<Status>('guest_promote_hero_status'),
   GUEST_UPGRADE_HERO_HALO_STATUS: notice<Status>('guest_upgrade_hero_halo_status'),
 
-  /** Chooses the hero, and one of his books, that the training pages show. */
+  /** Selects the hero that the training pages show. `SELECTED_BOOK` selects one of his books. */
   SELECTED_INFO: notice<number>('guest_selected_info'),
   SELECTED_BOOK: notice<number>('guest_selected_book'),
 
-  /** The selected book is another one, or the player has more or fewer of what raises it. */
+  /** Another book was selected, or the books of heroes or the items that raise them may have changed. */
   UPDATE_BOOK: notice('guest_update_book'),
-  /** Something about the heroes has changed: whoever shows them draws them anew. */
+  /** Something about the heroes has changed, so pages that show them must be redrawn. */
   DATA_UPDATE: notice('GuestCommand_data_update'),
 } as const;

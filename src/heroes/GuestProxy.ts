@@ -24,7 +24,7 @@ import { GameCommand } from '../net/GameCommand.ts';
 import { request } from '../net/requests.ts';
 import { GuestCommand } from './GuestCommand.ts';
 
-/** What heroes fight in; each is named by the field that tells how a hero stands there. */
+/** The kinds of fights for heroes. Each value is the field of `Hero` that tells whether he can still fight there. */
 export const GuestCanFightType = {
   Stage: 'stageFightStatus',
   Dungeon: 'dungeonFightStatus',
@@ -32,15 +32,15 @@ export const GuestCanFightType = {
 } as const;
 export type GuestCanFightType = (typeof GuestCanFightType)[keyof typeof GuestCanFightType];
 
-/** Highest first; heroes with the same value stay in their order. */
+/** Sorts heroes by a value, the highest first if `desc`. Heroes with the same value keep their order. */
 const sorted = (heroes: readonly Hero[], key: 'attack' | 'totalTalent', desc: boolean): Hero[] =>
   heroes.toSorted((a, b) => ((b[key] ?? 0) - (a[key] ?? 0)) * (desc ? 1 : -1));
 
-/** The heroes of the house, and the one whom the player trains. */
+/** Holds the player's heroes, and remembers the hero and the book that he is training. */
 export class GuestProxy extends RecordProxy<HeroData> {
-  /** The halo that has risen last, until the page that celebrates it has closed. */
+  /** The halo that was raised last. It is kept until the page that celebrates it has closed. */
   heroGroupUpdateData: HeroGroupUpdate | undefined;
-  /** Whose new rank the player hasn't been told of yet: whatever became of the answer, he hears of it. */
+  /** The hero whose new rank must still be shown. It comes from the record, so the player is told even if the answer was lost. */
   promoted: number | undefined;
   readonly #newcomers = new Newcomers();
   #selectedHero = 0;
@@ -60,7 +60,7 @@ export class GuestProxy extends RecordProxy<HeroData> {
     super.updateData(pushed);
   }
 
-  /** By a push, or by the login after a lost line. */
+  /** Finds heroes who have joined or were promoted. The news may come by a push, or by the login after a lost connection. */
   #noticeNews({ heroes }: HeroData): void {
     const bringsWives = this.data && heroes.some(({ id }) => id === HeroID.WifeGuideHero);
     if (bringsWives) sendNotification(GuideCommand.SET_SHOULD_GUIDE_GIRL, true);
@@ -81,12 +81,12 @@ export class GuestProxy extends RecordProxy<HeroData> {
 
   updateHeroGroupData(update: HeroGroupUpdate): void {
     const held = this.heroGroupUpdateData;
-    // What is still held may never have been shown. Of another halo it says nothing.
+    // The held update may not have been shown yet, so a further one of the same halo is merged into it. One of another halo replaces it.
     const isSame = !update.haloID || update.haloID === held?.haloID;
     this.heroGroupUpdateData = isSame ? merged(held, update) : update;
   }
 
-  // Who is being trained. What is selected is looked up each time: a relogin brings other records of the same heroes.
+  // The selected hero and book. Only their ids are kept, because a new login replaces the records.
 
   selectedInfo(id: number): void {
     if (this.getGuestByID(id)) this.#selectedHero = id;
@@ -118,7 +118,7 @@ export class GuestProxy extends RecordProxy<HeroData> {
   getGuestTalent(id: number, attribute: string): number {
     return this.getGuestByID(id)?.books.find(({ type }) => type === attribute)?.talent ?? 0;
   }
-  /** What the rank of a hero allows, or the next one, `ranks` higher. */
+  /** The limits of a hero's rank, or of the one that is `ranks` higher. */
   rankOf({ status }: Hero, ranks = 0): HeroStatus | undefined {
     return this.data?.statuses.find(({ id }) => (id ?? 0) === (status ?? 0) + ranks);
   }
@@ -129,7 +129,7 @@ export class GuestProxy extends RecordProxy<HeroData> {
     return this.data?.bookStarDatas.find(({ star }) => star === stars);
   }
 
-  /** A hero has the experience to raise a skill or a book. */
+  /** Whether any hero has enough experience to raise a skill or a book. */
   get hasTip(): boolean {
     return this.listData.some((hero) => this.checkSkillTip(hero) || this.checkAptitudeTip(hero));
   }
@@ -153,7 +153,7 @@ export class GuestProxy extends RecordProxy<HeroData> {
     return sorted(this.listData, 'attack', desc);
   }
 
-  /** Those who can fight come first, then those whom an item brings back, then those who are spent. */
+  /** Heroes who can fight come first, then those whom an item can restore, then the others. */
   getGuestsByForce(mode: GuestCanFightType, desc = true): Hero[] {
     const turn = ({ [mode]: status }: Hero): number => (!status || status.canFight ? 0 : status.canRecover ? 1 : 2);
     return this.orderGuestByForce(desc).toSorted((a, b) => turn(a) - turn(b));
@@ -161,7 +161,9 @@ export class GuestProxy extends RecordProxy<HeroData> {
   getGuestCanFihgtByForce(mode: GuestCanFightType, desc = true): Hero | undefined {
     return this.getGuestsByForce(mode, desc).find((hero) => hero[mode]?.canFight);
   }
-  /** The weakest who still beats an enemy of so many hit points; if nobody does, the weakest who can fight. */
+  /**
+   * The first hero in the order who can beat an enemy with so many hit points, or else the first who can fight. The weakest come first.
+   */
   getGuestCanWinByForce(mode: GuestCanFightType, hp: number, desc = false): Hero | undefined {
     const winner = this.getGuestsByForce(mode, desc).find((hero) => hero[mode]?.canFight && (hero.attack ?? 0) >= hp);
     return winner ?? this.getGuestCanFihgtByForce(mode, desc);

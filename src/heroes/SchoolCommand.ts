@@ -15,6 +15,6 @@ export const SchoolCommand = {
   HANDLE_ONE_KEY_FINISH_STUDY_STATUS: notice<Status>('handle_one_key_finish_study_status'),
 
   UPDATE_DATA: notice('update_data'),
-  /** Another second of study. */
+  /** The remaining times of study have changed; sent each second. */
   TIMER_UPDATE: notice('timer_update'),
 } as const;

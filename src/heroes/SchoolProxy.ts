@@ -9,7 +9,7 @@ import { SchoolCommand } from './SchoolCommand.ts';
 export const isStudying = ({ remainStudyTime }: SchoolSeat): boolean => (remainStudyTime ?? 0) > 0;
 export const isFinished = (seat: SchoolSeat): boolean => !!seat.heroID && !isStudying(seat);
 
-/** The seats on which heroes study, and how long they still will. */
+/** Holds the school's seats, and counts down how long the heroes on them still study. */
 export class SchoolProxy extends RecordProxy<School> {
   readonly #countdown = new Countdown(
     'remainStudyTime',

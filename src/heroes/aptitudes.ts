@@ -3,7 +3,7 @@ import { tables } from '../app/tables.ts';
 import { qvConcatText } from '../app/text.ts';
 import { type Box, Image } from '../kit/index.ts';
 
-/** What books raise, by their type. */
+/** The aptitudes that books raise, by the book's type. */
 export const aptitudes: Readonly<Record<string, { readonly name: string; readonly icon: string }>> = {
   force: { name: '武力资质', icon: 'icon_wu_png' },
   intelligence: { name: '智力资质', icon: 'icon_zhi_png' },

@@ -37,14 +37,14 @@ const isShown = (name: string): boolean => {
   const found = Array.from(stage.el.querySelectorAll('button')).find((el) => el.ariaLabel === name && !el.closest('.hidden'));
   return !!found;
 };
-/** The result lies over everything: a tap anywhere leads on. */
+/** Taps the result page, which covers everything, to close it. */
 const leaveResult = (): void => nodeOf(stage.el.querySelector('[data-name=result]'))!.touch();
 
 class StoryUI extends Box {
   onShow(request: BodyOf<'STORY'>): void {
-    // A hero's own story is kept in a file.
+    // Requests without `arr` name the file of a hero's own story.
     if (request.arr) told.push(request.arr[0]!.sections[0]!.pieces![0]!);
-    // Nobody reads a story before everybody has heard that it opens.
+    // Closes the story only when all listeners have heard that it opens.
     queueMicrotask(() => {
       sendNotification(SceneCommand.CLOSE_STORY);
       leadOn(request);
@@ -99,7 +99,7 @@ test('a section is fought out from its first words to its stamp', async () => {
   await later(600);
   expect([told.length, shows('1.官道遇匪'), shows('士兵: 1000000')]).toEqual([1, true, true]);
 
-  // Some servers answer first.
+  // Some servers answer before they push the result.
   pushLate(Response.STAGE_FIGHT_RESULT);
   press('出战');
   button('出战').touch();
@@ -107,7 +107,7 @@ test('a section is fought out from its first words to its stamp', async () => {
   await later(9000);
   leaveResult();
   await later(0);
-  // After the very first fight there is something to talk about.
+  // A dialogue follows the very first fight.
   expect([told.length, isShown('出战')]).toEqual([2, true]);
 
   press('出战');
@@ -218,7 +218,8 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   });
   await later();
   sendNotification(SceneCommand.CLOSE_GUEST_UNLOCK);
-  // The prison hears of him too, and waits until the player has seen how he was beaten.
+  // The prison's page, once created, also hears of a new prisoner. It must not announce him before the player has seen the fight's
+  // result.
   sendNotification(SceneCommand.SHOW_CELL);
   await later();
   sendNotification(SceneCommand.CLOSE_CELL);
@@ -235,7 +236,7 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   leaveResult();
   expect(button('退出').disabled).toBe(false);
 
-  // The one who has struck is spent, and waits behind the other.
+  // The hero who has struck can't fight again, so he is listed after the other one.
   sendNotification(SceneCommand.SHOW_FIGHT_GUEST_SELECT_DIALOG);
   await later();
   expect(Array.from(stage.el.querySelectorAll('[role=dialog] button:not(.hidden)'), (el) => el.textContent)).toContain('恢复');
@@ -243,7 +244,7 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   await later();
 
   game.happen(() => (heroes(game.player)[START]!.pills.force = 1e6));
-  // A server may answer before it tells what the blow has done.
+  // A server may answer before it pushes the result of the blow.
   pushLate(Response.STAGE_BOSS_FIGHT_RESULT);
   press('出战');
   await later(1000);
@@ -335,7 +336,7 @@ test('the boss is there for as long as the pushes say so, and a finished chapter
   push({ fightID: 9 });
   expect([level.data?.boss, level.currAsideID]).toEqual([null, 5]);
   for (const chapterID of [5, 6, 7]) push({ chapterID });
-  // Of chapters 1, 5 and 6 the second is a milestone; and the prison has opened.
+  // Five reports: the chapters 1, 5 and 6, chapter 5 once more as a milestone, and the opening of the prison.
   expect(reported).toHaveBeenCalledTimes(5);
   stop();
 });

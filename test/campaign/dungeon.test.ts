@@ -63,7 +63,7 @@ test('the gate counts down, and a wave falls to the weakest hero who can beat it
   const attack = view(CopyUI).guestAttackLab.text.replace(/\D/g, '');
   game.way.delay = () => 200;
   press('出战');
-  // Somebody else strikes at the same moment: each is told of his own blow.
+  // Another player strikes at the same moment. The player must be told only the damage of his own blow.
   game.happen((player) => strikeArmy(raidOf(player), peopleOf(player)[0]!, 777));
   await later(3000);
   expect(read()).toMatch(new RegExp(`造成了${attack}点伤害.*战斗失败`));
@@ -79,7 +79,7 @@ test('whoever strikes when another has just beaten the wave is told of the next 
   press('进入副本');
   const { wave } = raidOf(game.player);
   game.way.delay = () => 200;
-  // A server may answer before it tells what the blow has done.
+  // A server may answer before it pushes the result of the blow.
   pushLate(Response.FIGHT_MONGOLIAN_ARMY_RESULT);
   press('出战');
   game.happen((player) => strikeArmy(raidOf(player), peopleOf(player)[0]!, waveLeft(raidOf(player))));
@@ -102,7 +102,7 @@ test('the picker starts with the weakest, restores a hero for the dungeon, and i
   await later();
   tap('确定');
   await later();
-  // Nobody else's button comes to lie under the finger.
+  // The rows keep their places, so that a further tap meets the same hero.
   expect(rows()).toEqual(standing);
   expect([shows('恢复'), count(game.player, itemID('出战令'))]).toEqual([false, 0]);
   tap('战力降序');
@@ -120,11 +120,11 @@ test("the king's death is rewarded after the blow has been read, once; the next 
   retrieveProxy(CopyProxy).mGuestIsDescending = true;
   press('进入副本');
   press('出战');
-  // Leaving in mid-leap loses neither page.
+  // The player leaves the field while his hero is still leaping. Both result pages must show all the same.
   view(CopyUI).closeFightBtn.touch();
   await later(2600);
   expect(shows('副本积分 +10')).toBe(true);
-  // A hasty finger doesn't tap the prize away together with the blow.
+  // The reward opens when the blow's result closes. A second quick tap must not close it unseen.
   tapOn(view(CopyResultUI).shape);
   await later(150);
   tapOn(view(CopyResultUI).shape);
@@ -138,7 +138,7 @@ test("the king's death is rewarded after the blow has been read, once; the next 
   view(CopyUI).closeFightBtn.touch();
   expect([views(CopyResultUI), shows('击杀者: 新来')]).toEqual([[], true]);
 
-  // On the device too it is another day.
+  // The device remembers for half a day that it has shown the reward. After a real night it would have forgotten that.
   localStorage.clear();
   goTo(24 + 16);
   press('进入副本');

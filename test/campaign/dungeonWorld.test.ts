@@ -15,7 +15,7 @@ import { Client, newAccount, type Newcomer, newcomer, wait } from '../world/newc
 const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
 const START = 1000;
 
-/** To that hour of today, or of tomorrow from 24 on. */
+/** Moves the clock to an hour of today. Hours from 24 on are tomorrow's. */
 const goTo = (one: Newcomer, hour: number): void => wait(one, endOfDay(one.world.now) - DAY + hour * HOUR - one.world.now);
 const strike = (one: Newcomer, id: Dungeon.ID, heroID = START) => one.ask(Action.DUNGEON_FIGHT, { id, heroID }).code;
 function record(one: Newcomer) {
@@ -30,7 +30,7 @@ test('a blow counts only in the stage that is open, once for each hero, and the 
   goTo(one, 9);
   expect([strike(one, WARLORD), strike(one, MONGOLIAN_ARMY, 1)]).toEqual([Code.END, Code.INVALID_HERO_ID]);
   expect([strike(one, MONGOLIAN_ARMY), strike(one, MONGOLIAN_ARMY)]).toEqual([Code.SUCCESS, Code.VIGOR_NO_ENOUGH]);
-  // The wave stands, but every blow earns something.
+  // The wave isn't beaten, but every blow earns credits.
   expect([raidOf(one.player).wave, earnings(one.player).credits]).toEqual([1, blowPoints]);
   goTo(one, 15);
   expect(strike(one, MONGOLIAN_ARMY)).toBe(Code.END);
@@ -92,7 +92,7 @@ test('a hunter who is away when another kills the king is rewarded all the same,
   const hunt = () => {
     one.ask(Action.LOGIN, account);
     goTo(one, 24 + 16);
-    // One point of health is left for whoever comes next.
+    // Leaves the king one hit point, so that the next blow of any other player kills him.
     one.world.happen(() => (heroes(one.player)[START]!.pills.force = 1000));
     strike(one, WARLORD);
     const { hp } = record(one).warlord!;
@@ -123,7 +123,8 @@ test.each([
     const { hp } = record(one).warlord!;
     one.world.happen(() => void (raidOf(one.player).damage[one.player.num]! += hp! - 1));
     one.world.moveClock(HOUR);
-    // Somebody's blow is due: his record is made anew, and finds the king fallen.
+    // Another player's blow is due by now. A change makes the player's record anew, and only then the world notes that the king has
+    // fallen.
     one.world.happen(() => earnings(one.player).credits++);
     expect(one.ask(action, slip).code).not.toBe(Code.SUCCESS);
     one.world.tick();

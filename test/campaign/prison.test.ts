@@ -75,7 +75,7 @@ test('with one key the page waits for its rewards, and a refusal shows the setti
   await later(400);
   expect(button('一键惩罚').el.ariaChecked).toBe('true');
 
-  // Some servers answer before they tell what is left of him.
+  // Some servers answer before they push the prisoner's health.
   pushLate(Response.JAIL);
   press('问话');
   press('问话');
@@ -83,10 +83,10 @@ test('with one key the page waits for its rewards, and a refusal shows the setti
   expect([sent(Action.PUNISH_PRISONER), shows('犯人: 钱通'), shows('0/5')]).toEqual([1, true, true]);
   expect(shows('血量: 0%')).toBe(true);
   await later(3000);
-  // All fame went into the first one, who has nothing left to tell.
+  // All fame was spent on the first prisoner. He has told everything, so the next one shows.
   expect([shows('犯人: 孙算盘'), shows('1/5')]).toEqual([true, true]);
 
-  // The server's nod is enough, also for whoever has left before it.
+  // A status without a push is enough to change the setting, even if the page has closed before.
   game.way.isDeaf = true;
   press('一键惩罚');
   sendNotification(SceneCommand.CLOSE_CELL);

@@ -76,7 +76,7 @@ test('behind the last fight the boss waits, whom each hero strikes once a day', 
   expect(ask(Action.START_STAGE_BOSS_FITHT, { heroID: START }).code).toBe(Code.SUCCESS);
   expect(got(Response.STAGE)?.boss?.hp).toBe(2 * remainHP! - bossHP(2));
 
-  // Pills make a hero strong enough for anybody.
+  // Pills make the hero strong enough for every boss.
   world.happen(() => addHero(player, 1001));
   give(itemID('武力丸'), 100);
   ask(Action.USE_ITEM, { itemID: itemID('武力丸'), count: 100, targetID: 1001 });
@@ -108,7 +108,7 @@ test("the last boss can be beaten again and again, but makes the day's fame rise
     ask(Action.START_STAGE_BOSS_FITHT, { heroID: START });
     expect(got(Response.STAGE_BOSS_FIGHT_RESULT)).toMatchObject({ win: true, fameIncr: 20, dailyProduceFameIncr });
   }
-  // Fame has a limit, and only what there was room for is told.
+  // Fame has a limit. The result names only what could still be added.
   const { limit } = got(Response.JAIL)!.fame!;
   world.happen(() => (prison(player).fame = limit! - 5));
   for (const fameIncr of [5, 0]) {

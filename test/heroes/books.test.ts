@@ -105,6 +105,6 @@ test('a late answer changes nothing about another book', async () => {
   expect(view(GuestUpdateDialog).effectBox.visible).toBe(false);
   expect(shows('《度量考》  Lv1')).toBe(true);
   await later();
-  // The other book's answer has left the ways to raise this one free.
+  // The answer about the other book hasn't left the buttons locked for this one.
   expect(view(GuestUpdateDialog).contentBox.locked).toBe(false);
 });

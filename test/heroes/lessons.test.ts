@@ -97,6 +97,6 @@ test('heroes of a group raise one another, and items raise each of them further'
   give('权臣密函', 2);
   expect([raiseHalo(2), raiseHalo(2)]).toEqual([Code.SUCCESS, Code.ITEM_NO_ENOUGH]);
   train({ level: 197 }, first);
-  // At that level his aptitude is worth fifty times as much; the halo's tenth comes on top.
+  // At that level his aptitude counts fifty times as much, and the halo adds a tenth.
   expect(pushed(first)!.attrs.find(({ id }) => id === 'intelligence')!.value).toBeGreaterThan(53 * before);
 });

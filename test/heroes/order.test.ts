@@ -8,7 +8,7 @@ const resting: FightStatus = { canFight: false, canRecover: true };
 const spent: FightStatus = { canFight: false, canRecover: false };
 
 let proxy: GuestProxy;
-/** Heroes of these strengths, each named by his. */
+/** Gives the player heroes of these strengths. Each hero's id is his strength. */
 const house = (...heroes: readonly (readonly [attack: number, status?: FightStatus])[]): void =>
   proxy.initData({
     heroes: heroes.map(
@@ -53,6 +53,6 @@ test('what is told of a halo adds up, and says nothing of the next one', () => {
   };
   expect(tell({ haloID: 1, haloPrevLevelValue: 0.1 })).toBe(tell({ haloLevel: 3 }));
   expect(proxy.heroGroupUpdateData).toEqual({ haloID: 1, haloPrevLevelValue: 0.1, haloLevel: 3 });
-  // No page has shown it. A value that is left out is 0.
+  // Values that are missing in an update of another halo mean 0, and aren't taken from the earlier halo.
   expect(tell({ haloID: 2, haloLevel: 1 })?.haloPrevLevelValue).toBeUndefined();
 });

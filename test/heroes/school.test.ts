@@ -47,12 +47,12 @@ async function addSeat(): Promise<void> {
 async function seat(hero: string): Promise<void> {
   tap('请点击派遣门客学习');
   await later();
-  // The heroes stand in the order of their talent.
+  // The dialog lists the heroes by their talent.
   const names = new Set(stage.el.textContent.match(/康来|鲍一衡|樊铁衣/g));
   tap('派遣', [...names].indexOf(hero));
   await later();
 }
-/** Lets the studies come to their end, here and in the world. */
+/** Moves the world's clock to the end of the studies, and lets the client catch up. */
 async function study(): Promise<void> {
   game.world.happen(() => game.world.moveClock(studySeconds));
   await later(1000);

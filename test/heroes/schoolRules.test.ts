@@ -5,7 +5,7 @@ import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 
 test('a seat is for one hero, until his study is over and has been collected', () => {
-  // Diligence may bring more.
+  // Prevents miracles, which would multiply the experience.
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   const client = newcomer();
   const { player, world } = client;

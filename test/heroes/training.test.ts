@@ -35,7 +35,7 @@ beforeAll(() => {
 });
 beforeEach(async () => {
   game = await played();
-  // No miracle comes unasked.
+  // Prevents miracles.
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   opened.mockClear();
   container = view(AppContainer);
@@ -60,7 +60,7 @@ test('heroes stand in the order of their coming or of what the player looks for'
   sendNotification(SceneCommand.SHOW_GUEST);
   await later();
   const order = (): string[] => stage.el.textContent.match(/康来|鲍一衡|樊铁衣/g)!;
-  // The world lists heroes by their numbers at the login, later ones last.
+  // At the login the world lists the heroes by their ids. Heroes who join later come last.
   expect([order(), shows('门客数量: 3')]).toEqual([['康来', '鲍一衡', '樊铁衣'], true]);
   tap('等级');
   expect(order()).toEqual(['樊铁衣', '康来', '鲍一衡']);
@@ -75,7 +75,7 @@ test('silver raises a hero, and without any the player is led to where it comes 
   tap('升级');
   await later(120);
   expect(['等级: 2', '升级所需: 100银两'].map(shows)).toEqual([true, true]);
-  // A quick finger loses nothing, and pays no price that it hasn't seen.
+  // Two quick taps send only one request: the second would pay a price that the player hasn't seen yet.
   tap('升级');
   tap('升级');
   await later(120);
@@ -96,7 +96,7 @@ test('after a lost connection the page shows the hero as he is now', async () =>
   tap('升级');
   await later(0);
   expect(shows('等级: 2')).toBe(true);
-  // Some servers answer before they tell what the silver has brought.
+  // Some servers answer before they push the hero's record.
   pushLate(Response.HERO_DATA);
   tap('升级');
   await later(1000);
@@ -149,7 +149,7 @@ test('skills and halos tell what they do and cost', async () => {
   expect([sent(Action.UPGRADE_HERO_HALO), shows('道具不足')]).toEqual([0, true]);
   game.world.happen(() => receive(game.player, { id: itemID('权臣密函'), count: 1 }));
   expect(shows('权臣密函(1/1)')).toBe(true);
-  // Some servers answer before they tell what it has risen to.
+  // Some servers answer before they push the halo's new level.
   pushLate(Response.HERO_GROUP_UPDATE);
   opened.mockImplementationOnce(() => expect(retrieveProxy(GuestProxy).heroGroupUpdateData?.haloLevel).toBe(1));
   tap('升级', -1);
@@ -169,7 +169,7 @@ test('the attributes are told by their sources, as they are now', async () => {
 test('a new hero stays for a moment at least, and what waits for him comes last', async () => {
   join(1005);
   const fun = vi.fn<() => void>(() => expect(shows('《追鸡步》Lv1')).toBe(false));
-  // The second has not come into the house: the page opens without him, and closes all the same.
+  // The player doesn't have the second hero. The page opens without his data, and closes as usual.
   for (const [times, id] of [1005, 1047].entries()) {
     sendNotification(SceneCommand.SHOW_GUEST_UNLOCK, { id, fun });
     expect(shows('《追鸡步》Lv1')).toBe(id === 1005);

@@ -20,7 +20,7 @@ import { sceneryOf } from '../scenery.ts';
 import { FightBossUIMediator } from './FightBossUIMediator.ts';
 import { FightGuestSelectDialog } from './FightGuestSelectDialog.ts';
 
-/** What a boss says, each with its chance once those before it haven't been drawn. */
+/** The lines of the bosses. They are tried in this order; the number is the chance that a line is taken when its turn comes. */
 const quotes = [
   ['确认过眼神，你是打不过的那个人！', 0.2],
   ['勇者之事甚于生死。', 0.4],
@@ -35,14 +35,14 @@ const [growMs, speechMs] = [200, 1500];
 export class FightBossUI extends FightBossPageUI implements PageHooks {
   readonly haveMask = true;
   readonly #blow = new Blow(this.guestImg, this.bossBox);
-  /** The hero who fights next, if anybody can. */
+  /** The id of the hero who fights next, if any hero can. */
   #selected: number | null | undefined;
-  /** What the boss had before the blow that is under way, and in the beginning. */
+  /** The boss's hit points before the next blow, or the one that is under way. `#maxHP` are those at the beginning. */
   #hp = 0;
   #maxHP = 1;
-  /** A blow was asked for, or has fallen and hasn't been read of yet. */
+  /** `asked`: the server hasn't answered the request for a blow yet. `struck`: the player hasn't closed the blow's result yet. */
   #phase: 'ready' | 'asked' | 'struck' = 'ready';
-  /** What the blow that was asked for has done: here when its answer is. */
+  /** The result of the requested blow. It is there by the time of the answer. */
   result: StageBossFightResult | undefined;
 
   constructor() {
@@ -62,14 +62,14 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     this.updateView();
   }
   onRenew(): void {
-    // The answer to a blow has got lost, or the heroes have slept.
+    // Either the answer to a blow was lost, or no hero could fight and a new day may have changed that.
     const isLost = this.#phase === 'asked' && !this.content.locked;
     if (isLost || (this.#phase === 'ready' && !this.#selected)) this.updateView();
   }
   onDismiss(): void {
     stopTweens(this.textG);
     this.textG.visible = false;
-    // The map is back already, and has waited for the end of the fight.
+    // The map shows again already, but wasn't updated as long as `isFight` was true.
     this.#level.isFight = false;
     sendNotification(LevelCommand.UPDATE_CONFIG);
   }
@@ -116,7 +116,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     textG.visible = false;
   }
 
-  // Who fights
+  // The hero who fights
 
   selectGuest(id: number): void {
     const hero = retrieveProxy(GuestProxy).getGuestByID(id);
@@ -137,7 +137,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     this.#phase = 'asked';
     const status = await ask(this.content, LevelCommand.LEVEL_BOSS_FIGHT_REQ, this.#selected);
     if (succeeded(status)) return this.result ? this.#strike(this.result) : this.checkNewPrisoner();
-    // Whoever was chosen stands ready still.
+    // Not `updateView`, which would choose a hero by itself: the player's choice stays.
     this.#makeReady();
     toastFailure('派遣门客失败', status, this);
   }
@@ -156,7 +156,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_FIGHT_RESULT, { type, result, name, hp, command });
   }
 
-  /** Whoever was beaten is led away first. */
+  /** If the boss was beaten, first shows how he is brought to prison. Then the page is updated. */
   checkNewPrisoner(): void {
     const jail = retrieveProxy(JailProxy);
     const id = jail.data?.prisoners.at(-1)?.id;

@@ -5,7 +5,7 @@ import type { FightBossUI } from './FightBossUI.ts';
 export class FightBossUIMediator extends Mediator<FightBossUI> {
   /** The player has chosen who fights next. */
   static readonly UPDATE_SELECTED_GUEST = notice<number>('ui_fight_boss_update_selected_guest');
-  /** The player has read what the blow has done. */
+  /** The player has closed the result of the blow. */
   static readonly CHECK_NEW_PRISONER = notice('ui_fight_boss_check_new_prisoner');
 
   protected override listen(): void {

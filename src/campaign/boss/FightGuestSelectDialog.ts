@@ -4,7 +4,7 @@ import { HeroPicker } from '../../ui/common/fight/HeroPicker.ts';
 import { FightBossUIMediator } from './FightBossUIMediator.ts';
 import { FightGuestSelectDialogMediator } from './FightGuestSelectDialogMediator.ts';
 
-/** Chooses who fights a chapter's boss next. */
+/** Lets the player choose the hero who fights a chapter's boss next. */
 export class FightGuestSelectDialog extends HeroPicker {
   static mDescending = true;
 

@@ -4,7 +4,7 @@ import { Mediator, notice } from '../../mvc/index.ts';
 import type { FightGuestSelectDialog } from './FightGuestSelectDialog.ts';
 
 export class FightGuestSelectDialogMediator extends Mediator<FightGuestSelectDialog> {
-  /** What a battle order has brought. */
+  /** The outcome of the item that lets a tired hero fight again. */
   static readonly RECOVER_STATUS = notice<ItemUseOutcome>('ui_fight_guest_select_dialog_recover_status');
 
   protected override listen(): void {

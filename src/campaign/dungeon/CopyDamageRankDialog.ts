@@ -4,7 +4,7 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { CopyProxy } from '../CopyProxy.ts';
 
-/** Who has hurt the king most in the hunt that is over. */
+/** The ranking by damage done to the king in the hunt that is over. */
 export class CopyDamageRankDialog extends CopyDamageRankDialogUI implements PageHooks {
   onUpdate(): void {
     const ranking = retrieveProxy(CopyProxy).data?.warlord?.damageRank;

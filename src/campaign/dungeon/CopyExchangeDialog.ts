@@ -12,7 +12,7 @@ import { CopyCommand } from '../CopyCommand.ts';
 import { CopyProxy } from '../CopyProxy.ts';
 import { CopyExchangeDialogMediator } from './CopyExchangeDialogMediator.ts';
 
-/** What the dungeon's credit buys. */
+/** Sells goods for the credit that the player has earned in the dungeon. */
 export class CopyExchangeDialog extends CopyExchangeDialogUI implements PageHooks {
   readonly #goods = this.list.of<DungeonCreditGood>({
     build: (cell, good) => cell.btn.onTap(() => void this.#buy(good(), cell.btn)),

@@ -5,7 +5,7 @@ import { CopyCommand } from '../CopyCommand.ts';
 import { CopyProxy } from '../CopyProxy.ts';
 import { CopyGuestChoiceDialogMediator } from './CopyGuestChoiceDialogMediator.ts';
 
-/** Chooses who strikes next in the timed dungeon. */
+/** Lets the player choose the hero who strikes next in the timed dungeon. */
 export class CopyGuestChoiceDialog extends HeroPicker {
   protected readonly mode = GuestCanFightType.Dungeon;
 
@@ -21,7 +21,7 @@ export class CopyGuestChoiceDialog extends HeroPicker {
     sendNotification(CopyCommand.UPDATE_GUEST_ORDER, isDescending);
   }
 
-  /** Here the button names the order that a tap gives, and needs no rest. */
+  /** Unlike in other fights, the button names the order that a tap leads to, and isn't locked after a tap. */
   protected override orderName(isDescending: boolean): string {
     return super.orderName(!isDescending);
   }

@@ -10,7 +10,7 @@ import { CopyCommand } from '../CopyCommand.ts';
 import { CopyProxy } from '../CopyProxy.ts';
 import { CopyRankDialogMediator } from './CopyRankDialogMediator.ts';
 
-/** Who has scored most in the dungeon, and who has killed its king. */
+/** The ranking by score in the dungeon, and the players who have killed its king. */
 export class CopyRankDialog extends CopyRankDialogUI implements PageHooks {
   constructor() {
     super();
@@ -24,7 +24,7 @@ export class CopyRankDialog extends CopyRankDialogUI implements PageHooks {
     void this.#ask();
   }
   onRenew(): void {
-    // Whoever is refused has been told so when it opened.
+    // A refusal isn't shown again: the player was told when the dialog opened.
     void ask(this.own, CopyCommand.COPY_GET_RANK_REQ);
   }
 

@@ -22,7 +22,7 @@ const gain = (key: string, gap: string, points: number | null): Piece[] => [
   { text: `+${points ?? 0}`, color: green },
 ];
 
-/** Tells what a blow in the dungeon has brought, or the hunt as a whole, until the player taps. */
+/** Shows the result of a blow in the dungeon, or the reward for the whole hunt, until the player taps. */
 export class CopyResultUI extends CopyResultPageUI implements PageHooks {
   #next: Notice | undefined;
 
@@ -51,7 +51,7 @@ export class CopyResultUI extends CopyResultPageUI implements PageHooks {
     showItems(this.awardBox, []);
   }
 
-  // The page below hears that it is covered, and when it isn't any more.
+  // Empty, but needed: only if a view has this hook, the page below hears that it is covered and when it shows again.
   onAppear(): void {}
 
   #showLines(first: Piece[], second: Piece[], top: number): void {

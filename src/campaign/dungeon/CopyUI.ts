@@ -31,7 +31,10 @@ const [fadeMs, speechMs, pulseMs] = [300, 2000, 500];
 const hoursLine = (key: string, hours: Dungeon.TimeInfo | undefined): string =>
   hours ? caption(key, `${qvConcatText('每日')}${hours.startTime?.hour ?? 0}:00 - ${hours.endTime?.hour ?? 0}:00`) : '';
 
-/** The timed dungeon: its gate tells what is to come, and behind it heroes strike at the army's waves or at its king. */
+/**
+ * The timed dungeon. Its first view, the gate, tells which stage is open or comes next. In the second one, the field, heroes strike at
+ * the army's waves or at the king.
+ */
 export class CopyUI extends CopyPageUI implements PageHooks {
   readonly #blow = new Blow(this.guestImg, this.bossBox, { y: 200, frameTime: 120 });
   readonly #pulse = new TweenLoopUtil(this.enterBtn, { scale: 1.2 }, { scale: 1 }, pulseMs);
@@ -43,11 +46,14 @@ export class CopyUI extends CopyPageUI implements PageHooks {
       cell.infoLab.pieces = deed;
     },
   });
-  /** As the page has shown him last: the record runs ahead of a blow. */
+  /** The enemy as the page shows him. During a blow the record is already further. */
   #foe = foeOf();
-  /** A blow was asked for, or has fallen and hasn't been read of yet: meanwhile nothing else is drawn or told. */
+  /**
+   * `asked`: the server hasn't answered the request for a blow yet. `struck`: the player hasn't closed the blow's result yet. Until he
+   * has, the field isn't updated and no reward is shown.
+   */
   #phase: 'ready' | 'asked' | 'struck' = 'ready';
-  /** What the blow that was asked for has brought: here when its answer is. */
+  /** The result of the requested blow. It is there by the time of the answer. */
   result: FightMongolianArmyResult | FightWarlordResult | undefined;
 
   constructor() {
@@ -76,7 +82,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.resultImg.visible = true;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuBen);
   }
-  /** The prize's own word comes to lie there. */
+  /** Hides the word for victory or defeat, because the result page shows its own at the same place. */
   onDisappear(): void {
     this.resultImg.visible = false;
   }
@@ -85,7 +91,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   }
 
   onRenew(): void {
-    // The answer has got lost.
+    // If nothing is locked any more although a blow was asked for, its answer was lost.
     const isLost = this.#phase === 'asked' && !this.contentBox.locked;
     if (isLost) this.#phase = 'ready';
     if (isLost && this.fightBox.visible) this.#toFightView();
@@ -129,7 +135,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     if (isOpen) this.countDownLab.pieces = arrivalLine(currentDungeon);
   }
 
-  /** Only a gate behind which somebody waits. */
+  /** Lets the gate's button pulse while there is somebody to fight. */
   #beckon(calls: boolean): void {
     if (calls) this.#pulse.start();
     else this.#pulse.stop();
@@ -137,7 +143,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   #finished(data: WarlordResult): void {
     this.countDownLab.pieces = endLine(data.win, data.killerName);
-    // The result page tells one thing at a time, and the player's own blow comes first.
+    // The same page shows the result of the player's own blow and the reward. The reward waits until he has closed the first.
     if (this.parent && this.#phase === 'ready') tellHuntPrize();
   }
 
@@ -168,14 +174,14 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.#chooseGuest();
   }
 
-  /** Others strike too, and the hours go by. */
+  /** Updates the field from the record, because other players strike too and a stage ends at its hour. */
   #follow(): void {
     if (!this.isShown || this.#phase !== 'ready') return;
     const { data } = this.#copy;
     if (!data?.currentDungeon || data.warlord?.result) return this.updateFightView();
     this.#showReports();
     const { hp, hpMax, wave } = foeOf(data);
-    // Whoever was to strike next stays chosen.
+    // For a new wave only the enemy is redrawn: the chosen hero stays.
     if (wave !== this.#foe.wave) return this.#showFoe();
     this.#foe = { ...this.#foe, hp };
     this.fightProBar.qvValue = hp / hpMax;
@@ -197,7 +203,6 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     sendNotification(SceneCommand.CLOSE_COPY_GUEST_CHOICE_DIALOG);
     this.killLab.pieces = endLine(win, killerName).map((piece) => ({ ...piece, size: this.killLab.fontSize }));
     this.joinCountLab.text = caption('参与人数', attendNum ?? 0);
-    // A king who has got away is no triumph.
     this.resultImg.skin = win ? 'text_copy_fight_success_png' : 'text_level_fail_png';
   }
 
@@ -231,7 +236,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.speakBox.visible = false;
   }
 
-  /** No stronger hero is spent on a wave than it takes. */
+  /** Chooses a hero who can beat the wave; by default the weakest such hero, to save the stronger ones for later waves. */
   #chooseGuest(): void {
     const hp = this.#foe.isKing ? 0 : this.#foe.hp;
     const hero = retrieveProxy(GuestProxy).getGuestCanWinByForce(GuestCanFightType.Dungeon, hp, this.#copy.mGuestIsDescending);
@@ -266,10 +271,10 @@ export class CopyUI extends CopyPageUI implements PageHooks {
       const damage = data.damage ?? 0;
       return void this.#strike({ type: CopyResultType.Warlord, title: this.#damageTitle(damage), data }, damage);
     }
-    // Somebody else has beaten the wave at the same moment: the blow has met the next one.
+    // Another player has beaten the wave at the same moment, so the blow has hit the next one.
     const { wave = this.#foe.wave } = foeOf(this.#copy.data);
     if (!data.win && wave !== this.#foe.wave) this.#showFoe();
-    // The result names no damage, and what the wave has lost meanwhile may be others' work, too.
+    // The result doesn't contain the damage, and the wave may also have lost hit points to other players. So the hero's attack counts.
     const attack = retrieveProxy(GuestProxy).getGuestByID(this.#copy.selectedGuestId)?.attack ?? 0;
     const damage = data.win ? Math.min(attack, this.#foe.hp) : attack;
     const title = data.win ? qvConcatText('击败【_any_】', this.titleLab.text) : this.#damageTitle(damage);
@@ -294,7 +299,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     if (!this.parent) return this.#missResult();
     sendNotification(SceneCommand.SHOW_COPY_RESULT, { ...outcome, command: CopyUIMediator.UPDATE_FIGHT_VIEW });
   }
-  /** Whoever has left meanwhile is shown nothing elsewhere, and comes back to the gate. */
+  /** The player has left the page during the blow. The result isn't shown on other pages, and he finds the gate when he comes back. */
   #missResult(): void {
     this.#phase = 'ready';
     this.#toReadyView();

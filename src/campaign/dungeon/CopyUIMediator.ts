@@ -3,7 +3,7 @@ import { CopyCommand } from '../CopyCommand.ts';
 import type { CopyUI } from './CopyUI.ts';
 
 export class CopyUIMediator extends Mediator<CopyUI> {
-  /** The player has read what his blow has done. */
+  /** The player has closed the result of his blow. */
   static readonly UPDATE_FIGHT_VIEW = notice('CopyUIMediator_update_fight_view');
 
   protected override listen(): void {

@@ -3,13 +3,13 @@ import { tables } from '../../app/tables.ts';
 import { type Piece, qvConcatText } from '../../app/text.ts';
 
 export const green = '#00ff45';
-/** Of the stage's line, and of the reports. */
+/** Font sizes of the line about the stage, and of the reports. */
 const [lineSize, reportSize] = [30, 28];
 
 export const kingName = (): string => tables.copyConfig.warlord.name;
 export const kingFigure = 'gd_full_1043_png';
 
-/** Each with its chance once those before it haven't been drawn. */
+/** The king's lines. They are tried in this order; the number is the chance that a line is taken when its turn comes. */
 const kingQuotes = [
   ['无定白骨一望收，黄沙大漠征人愁', 0.25],
   ['斧钺钩叉相搏命', 0.5],
@@ -28,7 +28,7 @@ const camps = [
 
 export const campOf = (wave: number) => camps.find(({ lastWave }) => wave <= lastWave);
 
-/** Whom the player faces. What isn't known of him stays on the page as it was. */
+/** The enemy whom the player faces. For fields that are missing the page keeps what it shows. */
 interface Foe {
   readonly isKing: boolean;
   readonly hp: number;
@@ -50,7 +50,7 @@ export function foeOf({ warlord, mongolianArmy: army }: Partial<Dungeon> = {}): 
   return { isKing: false, hp: army.hp ?? 0, hpMax: army.hpMax || 1, wave, title, ...campOf(wave) };
 }
 
-// The line that tells how the stage stands
+// The line about the stage
 
 export function arrivalLine(stage: Dungeon.ID): Piece[] {
   const name = stage === Dungeon.ID.WARLORD ? kingName() : tables.copyConfig.mongo.name;
@@ -74,7 +74,7 @@ export const endLine = (win: boolean | null, killerName: string | null): Piece[]
       ]
     : [{ text: qvConcatText('_any_已逃跑', kingName()), size: lineSize }];
 
-// What the others have done
+// The reports of what other players have done
 
 export interface Report {
   readonly name: string;

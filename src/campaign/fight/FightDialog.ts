@@ -28,18 +28,18 @@ import { FightPbItem } from './FightPbItem.ts';
 const marks = 8;
 const [closeMs, bubbleFadeMs, bubbleMs] = [200, 500, 1200];
 
-/** The player's soldiers against those of an enemy, one fight of a section after another. */
+/** Battles between the player's soldiers and those of an enemy. The fights of a section follow one another in this dialog. */
 export class FightDialog extends FightDialogUI implements PageHooks {
   readonly haveMask = true;
   readonly #field = this.contentG.add(new Replay(stageBattle, this));
   readonly #commander = new Commander(this.avatarBox);
   readonly #marks = Array.from({ length: marks }, () => this.pbG.add(FightPbItem));
 
-  /** The section drawn last; 0 before the first. */
+  /** The section that the dialog shows, or 0 if it has shown none yet. */
   #section = 0;
-  /** What was asked for and hasn't come, or the battle that it has led to: until then the armies stay as they are. */
+  /** `asked`: the server hasn't answered yet. `fighting`: the battle is playing. In both cases the armies aren't redrawn. */
   #phase: 'ready' | 'asked' | 'fighting' = 'ready';
-  /** How the fight that was asked for has ended: here when its answer is. */
+  /** The result of the requested fight. It is there by the time of the answer. */
   result: StageFightResult | undefined;
 
   constructor() {
@@ -58,10 +58,10 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   }
 
   onUpdate(): void {
-    // The tutorial takes over when the dialog has unfolded: a quick finger must not close it or fight before.
+    // The tutorial's step begins when the dialog has unfolded. Until then the player must not close the dialog or start the fight.
     this.dialog.locked = this.btn.locked = !this.isPopup;
     if (this.#phase === 'asked') this.#phase = 'ready';
-    // A battle that is still being fought may be the last of its section.
+    // While a battle is playing the section is kept, to notice afterwards that it was the last one of the section.
     if (this.#phase === 'ready') this.#section = 0;
     this.updateView();
   }
@@ -73,7 +73,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   }
 
   onRenew(): void {
-    // The answer has got lost.
+    // If the button isn't locked any more although a fight was asked for, the answer was lost.
     if (this.#phase !== 'asked' || this.btn.locked) return;
     this.#phase = 'ready';
     this.updateView();
@@ -92,7 +92,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.dialog.closeBtn.disabled = isBusy;
   }
 
-  /** Draws the next fight; after the last one of a section the dialog has done. */
+  /** Draws the next fight. After the last one of a section the dialog closes. */
   updateView(): void {
     if (this.#phase !== 'ready') return;
     const stage = this.#level.data;
@@ -111,7 +111,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.skipBtn.visible = false;
   }
 
-  /** What a soldier is worth is his leader's force: whoever is weaker in both together will lose. */
+  /** Warns the player if he will lose. The strength of an army is the number of its soldiers times the force of its leader. */
   #warn(): void {
     const { soldiers, force } = this.#level.data?.enemy ?? {};
     const strength = ownAmount('soldier') * this.#home.getTotalAttr(AttrType.force);
@@ -176,7 +176,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.btn.visible = false;
     const status = await ask(this.btn, LevelCommand.LEVEL_FIGHT_REQ);
     if (succeeded(status) && this.result) {
-      // Not sooner: where the line has failed him he is led to the fight once more.
+      // The tutorial's step ends only after a success. If the request has failed, the tutorial leads the player to the fight again.
       sendNotification(GuideCommand.CLOSE_GUIDE);
       return this.#showFight(this.result);
     }
@@ -189,7 +189,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.#phase = 'fighting';
     this.skipBtn.visible = this.#level.shouldShowJump();
     const { win, remainSoldiers, enemyRemainSoldiers, rewards } = result;
-    // Whoever comes next steps up with this one's fall, and the spoils show for a moment: by then their pictures are there.
+    // Loads the portrait of the next enemy and the icons of the rewards, which show right after the battle.
     void loadPictures([this.#foe.head, ...rewards.map(({ id }) => `item_${id}_png`)]);
     prepareStamps(this.#foe.res);
     await this.#field.fight({

@@ -5,7 +5,7 @@ import { LevelCommand } from '../LevelCommand.ts';
 import type { FightDialog } from './FightDialog.ts';
 
 export class FightDialogMediator extends Mediator<FightDialog> {
-  /** The player has read how the fight ended. */
+  /** The player has closed the result of the fight. */
   static readonly FIGHT_UPDATE_VIEW = notice('ui_fight_update_view');
 
   protected override listen(): void {

@@ -10,7 +10,7 @@ import { ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
 import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 
-/** Tells how a fight has ended, until the player taps. */
+/** Shows how a fight has ended, until the player taps. */
 export class FightResultUI extends FightResultPageUI implements PageHooks {
   #next: Notice | undefined;
 
@@ -52,7 +52,7 @@ export class FightResultUI extends FightResultPageUI implements PageHooks {
     for (const icon of this.itemG.children) icon.dispose();
   }
 
-  /** After the very first fight there is something to talk about. */
+  /** Closes the page. After the very first fight a dialogue follows. */
   #close(): void {
     sendNotification(SceneCommand.CLOSE_FIGHT_RESULT);
     const level = retrieveProxy(LevelProxy);

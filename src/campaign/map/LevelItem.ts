@@ -3,10 +3,10 @@ import { StateTween } from '../../app/StateTween.ts';
 import { alive, calm } from '../../app/widgets/alive.ts';
 import { LevelItemUI } from '../../layouts/campaign/map/LevelItemUI.ts';
 
-/** How the two swords lie after the fight. */
+/** The rotation of the two swords after the fight. */
 const crossed = [10, 170] as const;
 
-/** A place on a chapter's map: won, or to be fought for next. */
+/** The marker of a section or of the boss on a chapter's map. It is either won already or the next fight. */
 export class LevelItem extends LevelItemUI {
   constructor(isCleared: boolean, boss?: number | null) {
     super();
@@ -29,7 +29,7 @@ export class LevelItem extends LevelItemUI {
     for (const part of [this.bgImg, this.animateBox, this.bossBox]) part.gray = true;
   }
 
-  /** The fight is won. */
+  /** Marks the fight as won, with a stamp. */
   async stamp(): Promise<void> {
     this.mouseEnabled = false;
     this.#tarnish();

@@ -19,9 +19,9 @@ import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 import { LevelItem } from './LevelItem.ts';
 import { LevelUIMediator } from './LevelUIMediator.ts';
 
-/** A chapter's picture, and how far up it the fortress at the road's end reaches. */
+/** The size of a chapter's picture. `seen` is the part of its height, from below, that must stay visible: up to the fortress's top. */
 const map = { width: 1080, height: 1150, seen: 1140 };
-/** Where the five sections and the boss lie on the map: from its left and its lower edge. */
+/** The places of the five sections and of the boss on the map: distances from its left and its lower edge. */
 const places = [
   [82, 67],
   [400, 228],
@@ -31,11 +31,11 @@ const places = [
   [449, 767],
 ] as const;
 
-/** The chapter that the player is in, with its fights on the map. */
+/** Shows the player's chapter, with markers for its fights on the map. */
 export class LevelUI extends LevelPageUI implements PageHooks {
   readonly haveMask = true;
   readonly #bar = this.infoG.add(new NavigationBarUI('LevelUI', true), { left: 0, right: 0, centerY: 20 });
-  /** What the markers show; none before the first ones. */
+  /** The progress that the markers show. `undefined` until there are any. */
   #before: { readonly chapter: number; readonly section: number } | undefined;
   #isStamping = false;
 
@@ -64,7 +64,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     this.#bar.onDismiss();
   }
 
-  /** Shows how far the player has come; a place that he has just won is stamped first. */
+  /** Shows the player's progress. If he has just won a fight, its marker is stamped first. */
   async updateConfig(): Promise<void> {
     const { data, isConfigComplete, isFight } = this.#level;
     if (!data || !isConfigComplete || isFight || this.#isStamping) return;
@@ -93,13 +93,16 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     if (boss) this.contentG.add(new LevelItem(false, boss));
     this.#markers.at(-1)?.onTap(() => this.#enter());
     this.#fit();
-    // They have come by the time that the fight opens.
+    // Loads the pictures of the next fight, so that they are there when it opens.
     void loadImage(sceneryOf(chapter)[boss ? 'arena' : 'field']);
     if (!boss) prepareStamps(foeOf(data?.enemy?.id).res);
     if (retrieveProxy(GuideProxy).step === GuideCommand.CLICK_LEVEL_SECTION) this.guideSection();
   }
 
-  /** The markers lie on the painted road. A short screen loses the picture's far end; a shorter one sees it flatter. */
+  /**
+   * Fits the picture into the page, and puts the markers on its painted road. On a short screen the top of the picture is cut off. Where
+   * that would cut off the fortress too, the picture is flattened instead.
+   */
   #fit(): void {
     const { width, height } = this.contentBox;
     const scaleX = Math.max(width / map.width, height / map.height);
@@ -114,7 +117,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     });
   }
 
-  /** Before its first fight, a place is told of. */
+  /** Opens the next fight. The first time a dialogue is played before it. */
   #enter(): void {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (ownAmount('soldier') < 1) {
@@ -139,11 +142,11 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     this.#level.saveSummary();
     const chapter = this.#level.currChapterID;
     const title = `${chapter}.${texts.title}`;
-    // The map itself still shows how the last chapter has ended.
+    // The page still shows the last chapter, so the summary needs the new chapter's picture.
     sendNotification(SceneCommand.SHOW_STORY_SUMMARY, { title, text: texts.content, imgSkin: sceneryOf(chapter).map });
   }
 
-  /** The tutorial leads to the section that can be entered, as soon and as often as it is laid out. */
+  /** Lets the tutorial point at the next fight. Called again whenever the markers are redrawn during this step. */
   guideSection(): void {
     const marker = this.#markers.at(-1);
     if (!marker) return;

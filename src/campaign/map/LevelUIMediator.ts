@@ -10,9 +10,9 @@ export class LevelUIMediator extends Mediator<LevelUI> {
     this.on(LevelCommand.UPDATE_CONFIG, () => void view.updateConfig());
     this.on(LevelCommand.LEVEL_SHOW_STORY_SUMMARY, () => view.showSummary());
     this.on(GuideCommand.CLICK_LEVEL_SECTION, () => view.guideSection());
-    // A battle needs all the strength that a phone has.
+    // The map's weather is hidden during a battle, because the battle needs all the power of a phone.
     this.on(SceneCommand.SHOW_FIGHT_DIALOG, () => (view.airUI.visible = false));
-    // Whoever speaks stands where the chapter's text is.
+    // The speakers of a story stand where the chapter's text is.
     this.on(SceneCommand.SHOW_STORY, () => view.showTexts(false));
     this.on(SceneCommand.CLOSE_STORY, () => view.showTexts(true));
   }

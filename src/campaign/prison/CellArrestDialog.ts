@@ -12,9 +12,9 @@ import { prisonerOf } from './prisoners.ts';
 
 const shownMs = 2000;
 
-/** Announces for a moment who has been brought in. */
+/** Announces a prisoner, and closes by itself. */
 export class CellArrestDialog extends CellArrestDialogUI implements PageHooks {
-  /** Whoever waits for the dialog's end isn't forgotten when somebody else opens it meanwhile. */
+  /** Runs when the dialog closes. If the dialog is opened again without a callback meanwhile, the earlier one is kept. */
   #callback: (() => void) | undefined;
 
   onUpdate({ id, callback }: BodyOf<'CELL_ARREST_DIALOG'>): void {

@@ -14,7 +14,7 @@ const looks: Readonly<Record<Standing, readonly [frame: string, head: number]>> 
   killed: ['bg_cell_item_killed_png', 86],
 };
 
-/** Shows whether somebody is still free, waits, is being questioned, or has told all. */
+/** A place in the row of prisoners. It is free, or its prisoner waits, is being questioned, or has told everything. */
 export class CellPrisonerListItem extends CellPrisonerListItemUI {
   prisoner: Prisoner | undefined;
 

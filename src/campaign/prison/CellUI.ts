@@ -29,7 +29,7 @@ const confessions = [
   '时时刻刻都在为自己的所作所为后悔不已！',
 ];
 
-/** Places in the row while few are caught; behind more than three there are always some left. */
+/** The row has six places. For more than three prisoners it has three more places than prisoners. */
 const [fewSlots, freeSlots, manyPrisoners] = [6, 3, 3];
 const [slotWidth, slotsAtOnce] = [147, 5];
 const deafMs = 200;
@@ -37,11 +37,11 @@ const [figureScale, figureHeight, boxHeight] = [1.45, 500, 722];
 
 const isLeft = ({ hpPercent }: Prisoner): boolean => (hpPercent ?? 0) > 0;
 
-/** The prison, where beaten bosses tell where they have hidden what they took. */
+/** The prison, where the player questions beaten bosses and gets rewards for it. */
 export class CellUI extends CellPageUI implements PageHooks {
-  /** A question was asked: until the prisoner has answered, the page stays as it was. */
+  /** Whether a question is under way. The page isn't redrawn until it is answered. */
   #isAsking = false;
-  /** The place in the row of the prisoner who was drawn last. */
+  /** The index of the prisoner who was shown last. */
   #preIndex: number | undefined;
 
   constructor() {
@@ -84,12 +84,12 @@ export class CellUI extends CellPageUI implements PageHooks {
   }
 
   onRenew(): void {
-    // The answer may have got lost.
+    // If the prisoner isn't locked any more, the question is over, even if its answer was lost.
     if (!this.prisonerBox.locked) this.#isAsking = false;
     this.updateData();
   }
 
-  /** The rewards of many questions fly before anything changes. */
+  /** Redraws the page, unless a question or the display of its rewards is still under way. */
   updateData(): void {
     if (!this.locked && !this.#isAsking) this.showPrison();
   }
@@ -109,12 +109,12 @@ export class CellUI extends CellPageUI implements PageHooks {
     if (this.oneKeyCheckBox.selected !== !!oneKeyPunishOn) outlastDoubleTap(this.prisonerBox);
     this.oneKeyCheckBox.selected = !!oneKeyPunishOn;
     if (prisoner) this.#showPrisoner(prisoner);
-    // Whoever has just been caught is led away when the player has seen the blow that brought him down.
+    // While the page is closed, a boss who was just beaten isn't announced here: the boss's page does it after the result of the blow.
     const isDue = this.parent || (isAnother && !this.#jail.haveNewPrisoner);
     if (prisoner?.hpPercent === 1 && isDue && checkPercentId(prisoner.id ?? 0)) this.#announce(prisoner.id ?? 0);
   }
 
-  /** The fame that is left, and the health of whoever stands there. */
+  /** Shows the fame that is left, and the health of the prisoner who is shown. */
   #showNumbers(): void {
     const { fame } = this.#jail.data ?? {};
     this.curFameLabel.text = `${fame?.remain ?? 0}/${fame?.limit ?? 0}`;
@@ -159,7 +159,7 @@ export class CellUI extends CellPageUI implements PageHooks {
     this.prisonerImg.bottom = isLimitless ? 60 : 0;
   }
 
-  /** Whoever comes to be questioned is led in first. */
+  /** Announces the prisoner who is questioned next. */
   #announce(id: number): void {
     lockUntil(this.prisonerBox, pause(this.prisonerBox, deafMs));
     savePercentId(id);
@@ -172,7 +172,10 @@ export class CellUI extends CellPageUI implements PageHooks {
     this.punishTipsBox.width = this.prisionerTipsLabel.width + 100;
   }
 
-  /** Until it is known how the switch stands nobody is questioned: it might take all the fame. */
+  /**
+   * Sends the switch's new position. Until the answer the prisoner can't be questioned, because with the switch on that takes all the
+   * fame.
+   */
   async #setOneKey(isOn: boolean): Promise<void> {
     outlastDoubleTap(this.oneKeyBox);
     await askFast([this.oneKeyBox, this.prisonerBox], JailCommand.SET_ONE_KEY_PUNISH, isOn);

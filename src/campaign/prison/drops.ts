@@ -6,7 +6,7 @@ import type { Reward } from '../../ui/common/rewards.ts';
 const heaps: readonly (number | null)[] = [PropId.gold, PropId.coin, PropId.soldier, PropId.grain];
 const [flightMs, lieMs] = [500, 500];
 
-/** What somebody has told bursts out of him and falls to the floor, heaps of it in several pieces. */
+/** Lets rewards burst out of a prisoner and fall to the floor. Gold, silver, soldiers and grain come in several pieces. */
 export function createDrops(page: Box, from: Box, floor: number, rewards: readonly Reward[]): void {
   for (const { id, count } of rewards) {
     let more = 0;

@@ -1,9 +1,9 @@
 import { tables } from '../../app/tables.ts';
 
-/** He can be punished without end. */
+/** The id of the last prisoner, who can be questioned without end. */
 const limitless = 3009;
 
-/** Who he was, and the pictures that show him. The last prisoner of all has no name, and pictures of his own. */
+/** A prisoner's name and title, and the pictures that show him. The last one of all has pictures of his own. */
 export function prisonerOf(id: number | null) {
   const { name = '', title = null, boss_id: boss = 0 } = tables.prisonerConfig[id ?? 0] ?? {};
   const picture = tables.bossResConfig[boss];

@@ -31,7 +31,7 @@ const gains: Readonly<Record<string, string>> = {
 export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(GuestProxy);
   readonly #ways = new Map<GuestUpdateDialogItemUI, Way>();
-  /** An attempt is under way: until its outcome has been seen the book stays as it was. */
+  /** Whether an attempt is under way. The book isn't redrawn until the player has seen the outcome. */
   #isTrying = false;
 
   constructor() {
@@ -46,7 +46,7 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     this.update();
   }
   onRenew(): void {
-    // The answer may have got lost.
+    // If the buttons aren't locked any more, the attempt is over, even if its answer was lost.
     if (!this.contentBox.locked) this.#isTrying = false;
     this.update();
   }
@@ -68,7 +68,7 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     const { SCROLL, BOOK } = UpgradeBook.Type;
     this.#showWay(this.scrollItem, byItem(SCROLL, attrScroll?.scrollID ?? 0, grade.scrollUpgradeProb ?? 0));
     this.#showWay(this.bookItem, byExperience(hero, grade));
-    // Not every star grade has a tome.
+    // Only for some numbers of stars there is a tome: an item that always raises the book.
     this.#showWay(this.baodianItem, byItem(BOOK, grade.upgradeBookID ?? 0, 1));
     this.baodianItem.visible = !!grade.upgradeBookID;
     this.height = grade.upgradeBookID ? tall : short;
@@ -115,7 +115,7 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     upAni.top = 0;
     const played = new Promise<void>((resolve) => upAni.onPlayComplete(resolve));
     upAni.play(0, false);
-    // Should the frames never come, the dialog is free all the same.
+    // If the animation's pictures never load, the dialog is free again after the movement.
     const end = Promise.race([played, tween(upAni, { top: -100 }, 500, { delay: 300 })]);
     this.#tellGain(before);
     await end;
@@ -124,7 +124,7 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     for (const number of [this.currNumLab, this.nextNumLab]) void pulse(number);
   }
 
-  /** One sign for each point of aptitude. */
+  /** Lets one icon rise for each point of aptitude that was gained. */
   #tellGain({ type, talent, upgradedTalent }: Book): void {
     const skin = gains[type ?? ''] ?? '';
     const icons = Array.from({ length: (upgradedTalent ?? 0) - (talent ?? 0) }, () => new Image().set({ skin }));

@@ -7,12 +7,12 @@ import { PropItem } from '../../ui/common/PropItem.ts';
 /** One of the ways to raise a book. */
 export interface Way {
   readonly type: UpgradeBook.Type;
-  /** What it takes; its picture stands for the way. */
+  /** The item that is spent. Its picture shows in the row. */
   readonly item: number;
-  /** How much it takes, and how much of that there is. */
+  /** The text that shows how much the player has, and how much is needed. */
   readonly cost: string;
   readonly isAffordable: boolean;
-  /** What is said when there is too little. */
+  /** The message if the player has too little. */
   readonly shortage: string;
   /** Chance of success, 0 to 1. */
   readonly chance: number;

@@ -1,4 +1,4 @@
 import { ExileRecallSuccessPageUI } from '../../layouts/heroes/exile/ExileRecallSuccessPageUI.ts';
 
-/** A hero has come back. The game has no exile yet: nothing opens it. */
+/** Tells that a hero has come back. The game has no exile yet: nothing opens this page. */
 export class ExileRecallSuccessUI extends ExileRecallSuccessPageUI {}

@@ -1,4 +1,4 @@
 import { ExileSelectDialogUI } from '../../layouts/heroes/exile/ExileSelectDialogUI.ts';
 
-/** Chooses who is to leave. The game has no exile yet: nothing opens it. */
+/** Lets the player choose the hero who leaves. The game has no exile yet: nothing opens this dialog. */
 export class ExileSelectDialog extends ExileSelectDialogUI {}

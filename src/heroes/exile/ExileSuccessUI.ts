@@ -1,4 +1,4 @@
 import { ExileSuccessPageUI } from '../../layouts/heroes/exile/ExileSuccessPageUI.ts';
 
-/** A hero has left. The game has no exile yet: nothing opens it. */
+/** Tells that a hero has left. The game has no exile yet: nothing opens this page. */
 export class ExileSuccessUI extends ExileSuccessPageUI {}

@@ -1,4 +1,4 @@
 import { ExilePageUI } from '../../layouts/heroes/exile/ExilePageUI.ts';
 
-/** The heroes in exile. The game has no exile yet: nothing opens it. */
+/** Shows the heroes in exile. The game has no exile yet: nothing opens this page. */
 export class ExileUI extends ExilePageUI {}

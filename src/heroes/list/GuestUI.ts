@@ -11,14 +11,14 @@ import { GuestCommand } from '../GuestCommand.ts';
 import { GuestProxy } from '../GuestProxy.ts';
 import { GuestUIMediator } from './GuestUIMediator.ts';
 
-/** What each tab puts first; the first one keeps the order in which the heroes came. */
+/** The value by which each tab sorts the heroes. The first tab keeps the order in which they joined. */
 const orders = [undefined, 'level', 'totalTalent', 'totalAttr'] as const;
 
 const levelWidth = 96;
-/** From so many cards on only slivers of the hall would be seen. */
+/** With so many heroes their cards cover nearly all of the background, so it is hidden. */
 const crowd = 10;
 
-/** All heroes of the house. */
+/** Lists all of the player's heroes. */
 export class GuestUI extends GuestPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(GuestProxy);
   readonly #rows = this.list.of<Hero>({
@@ -67,7 +67,7 @@ export class GuestUI extends GuestPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_GUEST_INFO);
   }
 
-  /** The tutorial points at the first hero. */
+  /** Lets the tutorial point at the first hero. */
   guideHero(): void {
     this.list.scrollTo(0);
     const card = this.list.getCell(0);

@@ -61,7 +61,7 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
     void tween(this.iconImg, { alpha: 1 }, 100);
   }
 
-  /** Whoever is promoted, by whichever answer, is told of when this dialog has left the screen. */
+  /** Closes the dialog once the record holds a promotion. `onDismiss` then shows it to the player. */
   onRenew(): void {
     if (this.#proxy.promoted) sendNotification(SceneCommand.CLOSE_GUEST_PROMOTE_DIALOG);
     else this.onUpdate();
@@ -70,7 +70,7 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
   async #promote(): Promise<void> {
     if (!this.#price.every((item) => ownCount(item) >= 1)) return toast('道具不足', this);
     const status = await ask(this.btn, GuestCommand.GUEST_PROMOTE_HERO_REQ, { heroID: this.#proxy.infoData!.id });
-    // The record tells of a success.
+    // After a success the record changes, and `onRenew` goes on from there.
     if (!succeeded(status)) toastFailure('提拔失败', status, this);
   }
 

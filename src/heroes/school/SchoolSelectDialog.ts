@@ -14,7 +14,7 @@ import { SchoolProxy } from '../SchoolProxy.ts';
 import { gainsOf } from './gains.ts';
 import { SchoolSelectDialogMediator } from './SchoolSelectDialogMediator.ts';
 
-/** Chooses who studies on an empty seat. It stays open until the hero has sat down. */
+/** Lets the player choose a hero for an empty seat. The dialog closes when the record shows a hero on that seat. */
 export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHooks {
   #seatID = 0;
   readonly #rows = this.list.of<Hero>({
@@ -40,7 +40,6 @@ export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHook
     const seated = new Set(seats.map(({ heroID }) => heroID));
     const heroes = retrieveProxy(GuestProxy).orderGuestByTotalTalent();
     this.#rows.follow(heroes.filter(({ id }) => !seated.has(id)));
-    // He who was sent here has sat down.
     if (seats.some(({ id, heroID }) => (id ?? 0) === this.#seatID && heroID))
       sendNotification(SceneCommand.CLOSE_SCHOOL_SELECT_DIALOG);
   }

@@ -23,7 +23,7 @@ import { SchoolUIMediator } from './SchoolUIMediator.ts';
 const [rowHeight, rowStep, above, below] = [600, 380, 350, 100];
 const figureHeight = 375;
 const playMs = 1200;
-/** The row of the miracle table for studies that count several times. */
+/** The id of the miracle that multiplies what a hero has learnt. */
 const diligence = 2;
 
 /** The school: heroes study on its seats, and the player collects what they have learnt. */
@@ -65,7 +65,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     this.tipLab.visible = !this.oneKeyBtn.visible;
   }
 
-  /** The hall is as long as its rows, and never shorter than the page. */
+  /** Makes the background as high as the rows of seats, and at least as high as the page. */
   #arrange(): void {
     const rows = Math.ceil(this.#proxy.seats.length / 2);
     this.list.height = rows && rowHeight + (rows - 1) * rowStep;
@@ -96,7 +96,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     else toast('暂无门客完成学习', this);
   }
 
-  /** The answer tells only which of the seats a miracle has struck. */
+  /** Collects from these seats and shows the gains. The answer only names the seats that had a miracle. */
   async #collect<Body>(done: readonly SchoolSeat[], request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<void> {
     const seats = done.map(({ id }) => id ?? 0);
     const status = await ask([this.list, this.oneKeyBtn], request, ...body);
@@ -114,9 +114,9 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   async #showGains(id: number, times: number): Promise<void> {
     const cell = this.list.getCell(this.#proxy.seats.findIndex((seat) => (seat.id ?? 0) === id));
     if (!cell) return;
-    // The rows overlap: above the hero's chest lies the desk of the row before.
+    // The gains rise from the hero's chest. Higher up the desk of the row above would be behind them.
     const { x, y } = cell.toStage(cell.width / 2, cell.height - figureHeight + 130);
-    // What rises would be hard to read over the bubble, which takes taps all the same.
+    // The empty seat's speech bubble is hidden meanwhile, because the rising text would be hard to read over it. It still takes taps.
     cell.tipBtn.alpha = 0;
     for (let left = times; left > 0; left--) {
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: gainsOf(this.#proxy.data) });
@@ -130,7 +130,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     if (this.#proxy.seats.length >= (seatsLimit ?? 0)) return toast('当前席位已达上限', this);
     const fun = (): void => {
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '书院;扩展席位', needGold: needNum ?? 0 });
-      // The next seat costs more than this one.
+      // Locks the button until the answer, so that a second tap doesn't buy the next seat, which costs more.
       void ask(this.addBtn, SchoolCommand.EXTEND_SCHOOL_SEAT);
     };
     const about = (): unknown => this.#proxy.data?.extendNeedGold;

@@ -8,7 +8,7 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { GuestProxy } from '../GuestProxy.ts';
 import { GuestInfoDialogMediator } from './GuestInfoDialogMediator.ts';
 
-/** Tells where the attributes of the selected hero come from. */
+/** Shows what the attributes of the selected hero are made up of. */
 export class GuestInfoDialog extends GuestInfoDialogUI implements PageHooks {
   readonly #rows = this.list.of<Attr>({
     render: (cell, row) => this.#showAttribute(cell, row),

@@ -27,12 +27,12 @@ import { LevelUpEffect } from './LevelUpEffect.ts';
 import { isAffordable, isForSale, showBook, showHalo, showSkill } from './rows.ts';
 
 const [figureHeight, topBoxHeight] = [640, 736];
-/** What a tall screen adds goes to the hero. */
+/** On a screen that is taller than the design, the hero's picture gets this much of the additional height. */
 const extraHeight = (): number => Math.min(220, Math.max(0, GameSize.height - GameSize.height_design));
 const coinWidth = 230;
 const leap = 3;
 const celebrationMs = 1200;
-/** What the tutorial says of each attribute. */
+/** The tutorial's explanations of the attributes. */
 const uses = [
   ['武力', '影响门客士兵战斗力'],
   ['智力', '影响经营商道所获得的银两数'],
@@ -59,9 +59,9 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     build: (cell, row) => cell.btn.onTap(() => void this.#raiseHalo(row())),
     render: (cell, row) => showHalo(cell, row, this.#hero!),
   });
-  /** The player has asked for a level since he came. */
+  /** Whether the player has tried to raise the hero's level since the page opened. */
   #isRising = false;
-  /** Whose picture stands there. */
+  /** The id of the hero whose picture shows. */
   #shownHero = 0;
 
   constructor() {
@@ -165,12 +165,12 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     this.upgradeLab.qvKey = isCapped ? '提拔' : '升级';
     this.upgradeTipImg.visible = isCapped && !!next?.promoteItems.every((item) => ownCount(item) > 0);
   }
-  /** The hero can rise no further before he is promoted. */
+  /** Whether the hero has the highest level of his rank. */
   #isCapped(hero: Hero): boolean {
     return (hero.level ?? 0) >= (this.#proxy.rankOf(hero)?.heroMaxLevel ?? Infinity);
   }
 
-  /** Share of the next level that is paid. */
+  /** The part of the next level's price that is already paid, from 0 to 1. */
   get #progress(): number {
     const { upgradeUsedCoin, upgradeNeedCoin } = this.#hero ?? {};
     return upgradeNeedCoin ? (upgradeUsedCoin ?? 0) / upgradeNeedCoin : 0;
@@ -197,7 +197,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     this.#arrange();
   }
 
-  /** On a short screen all moves closer together, and the tip stands beside the tabs. */
+  /** Places the parts of the page. On a short screen they are closer together, and the tip is beside the tabs instead of below them. */
   #arrange(): void {
     const { isShort } = GameSize;
     const [coinTop, top, gap] = isShort ? [186, 238, 4] : [205, 266, 14];
@@ -226,7 +226,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     }
     const before = this.#attributes;
     const status = await askFast(this.upgradeBtn, GuestCommand.GUEST_UPGRADE_REQ, hero.id!);
-    // Only the answer tells how far he has risen, and so whether the tutorial asks for more.
+    // The tutorial's step ends only after the answer, because the hero's new level decides whether the step is repeated.
     this.#isRising = true;
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (!succeeded(status)) return toast('升级失败', this);
@@ -289,7 +289,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { shadow: { around: this.infoBox }, content });
   }
 
-  /** The new level is celebrated before a mask hides it. */
+  /** Waits until a new level has been celebrated, because the tutorial's mask would hide the effect. */
   #celebrate(): Promise<void> {
     const celebration = pause(this, this.#isRising ? celebrationMs : 0);
     lockUntil(this, celebration);
@@ -304,7 +304,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
   }
 
-  /** Each line of the explanation stands at the height of its attribute. */
+  /** Places the tutorial's text so that each line is at the height of the attribute that it explains. */
   get #besideAttributes() {
     const [first, second] = this.attrLabs.map(({ lab }) => lab.stageArea);
     return { centerX: -240, y: first!.y, leading: second!.y - first!.y - first!.height };

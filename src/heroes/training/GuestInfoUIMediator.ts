@@ -8,7 +8,7 @@ export class GuestInfoUIMediator extends Mediator<GuestInfoUI> {
   protected override listen(): void {
     const { view } = this;
     this.on(GuestCommand.DATA_UPDATE, () => view.update());
-    // What trains the hero is also in the bag.
+    // This notice also comes when items in the bag have changed, and training costs such items.
     this.on(GuestCommand.UPDATE_BOOK, () => view.update());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateCoin());
     this.on(GuideCommand.SHOW_GUEST_RULE, () => view.guideRule());

@@ -1,10 +1,10 @@
 import { Image, pause, tween } from '../../kit/index.ts';
 import type { GuestInfoPageUI } from '../../layouts/heroes/training/GuestInfoPageUI.ts';
 
-/** The words rise from the hero's knees, and are gone before they reach his face. */
+/** The height at which the words begin to rise: the hero's knees. They fade before they reach his face. */
 const wordsBottom = 70;
 
-/** Celebrates a hero's new level. Quick levels in a row overlap, in one light that stays until the last of them is over. */
+/** Celebrates a hero's new level with rising words. If levels follow quickly, their words overlap; the light stays until the last end. */
 export class LevelUpEffect {
   readonly #page: GuestInfoPageUI;
   readonly #light: Image;
@@ -24,7 +24,7 @@ export class LevelUpEffect {
   async play(): Promise<void> {
     const { iconBox, levelBox } = this.#page;
     const words = iconBox.add(Image, { centerX: -10, bottom: wordsBottom, skin: 'bg_guest_update_png' });
-    // Only the latest can be read.
+    // Earlier words that are still rising become faint, so that the newest can be read.
     for (const earlier of this.#words) earlier.alpha = Math.min(earlier.alpha, 0.2);
     this.#words.add(words);
     this.#light.visible = true;

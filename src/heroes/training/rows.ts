@@ -23,7 +23,7 @@ interface Growing {
   readonly isMaxLevel: boolean | null;
 }
 
-/** What skills and halos have in common: at the last level there is nothing more to gain or to pay. */
+/** Fills in what skills and halos have in common. At the highest level there is no next effect and no button. */
 function showGrowth(row: GuestTrainingItemUI, name: string, { level, isMaxLevel }: Growing, now: string, next: string): void {
   const max = isMaxLevel ? inBrackets('Max') : '';
   row.titleLab.text = `${name} ${caption('Lv', level ?? 0)}${max}`;
@@ -49,7 +49,7 @@ export function showSkill(row: GuestSkillItemUI, skill: HeroSkill): void {
 
 export const isForSale = ({ upgradeType, isMaxLevel }: HeroHalo): boolean =>
   upgradeType === HeroHalo.UpgradeType.ITEM && !isMaxLevel;
-/** The player has what the next level of a halo costs. */
+/** Whether the player has the items for the next level of a halo. */
 export const isAffordable = (halo: HeroHalo): boolean => ownCount(halo.upgradeItemID ?? 0) >= (halo.upgradeValue ?? 0);
 
 export function showHalo(row: GuestAuraItemUI, halo: HeroHalo, { groupID }: Hero): void {

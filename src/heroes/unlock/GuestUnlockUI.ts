@@ -44,7 +44,7 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
     this.iconImg.set({ skin: '', alpha: 0 });
   }
 
-  // The page below hears that it is covered, and when it isn't any more.
+  // Empty, but needed: only if a view has this hook, the page below hears that it is covered and when it shows again.
   onAppear(): void {}
 
   #showHero({ id, totalTalent, books }: Hero): void {
