@@ -96,6 +96,11 @@ test('whoever was through the campaign goes on with the first of the chapters th
   });
 });
 
+test('a lesson that is no longer taught brings nobody the others again', () => {
+  const back = newcomer('旧友', new World(older.replace('"done": []', '"done": [1, 99]'), () => {}));
+  expect(back.got(Response.GAME)!.misc!.guide).toEqual({ done: [1] });
+});
+
 test('what an older world has counted among the banquets still counts', () => {
   const player = { facts: { banquets: { score: 70 }, deeds: { login: 2 } } } as unknown as Player;
   expect(deeds(player)).toEqual({ login: 2, banquetScore: 70 });
