@@ -22,7 +22,7 @@ class Node extends EventTarget {
   }
 }
 
-/** Lets nothing be heard before the player has touched the page. */
+/** Stands in for the browser's sound output, which is silent until the player has touched the page. */
 class Speaker {
   state = 'suspended';
   readonly #touched = new Promise<void>((resolve) => {
@@ -34,7 +34,7 @@ class Speaker {
   resume = () => this.#touched;
 }
 
-/** Knows one format, in which each sound begins after a tenth of a second. */
+/** Decodes only one format. Each sound begins after a tenth of a second of silence. */
 class Decoder {
   async decodeAudioData(bytes: ArrayBuffer): Promise<{ getChannelData: () => Float32Array }> {
     if (!new TextDecoder().decode(bytes).endsWith('ogg')) throw new Error('What is this?');

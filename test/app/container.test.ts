@@ -10,7 +10,7 @@ import { type Notice, sendNotification } from '../../src/mvc/index.ts';
 import { shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
-/** What the views heard, in order. */
+/** The hooks of the views that have run, in order. */
 let heard: string[] = [];
 const told = (data: unknown): string => String((data as { text?: string } | undefined)?.text ?? data);
 
@@ -45,7 +45,7 @@ beforeEach(() => {
   installViews({
     HomeUI: recorded('home', Box, { haveMask: true, ...caring('home') }),
     GuestInfoUI: recorded('hero', Box, caring('hero')),
-    // Most pages want to know only when they are on top again: for their music.
+    // Like most pages this one has no `onDisappear`: it only starts its music when it is on top again.
     AddLevelUI: recorded('promotion', Box, {
       onAppear: () => heard.push('promotion appear'),
       onRenew: () => heard.push('promotion renew'),
@@ -284,7 +284,7 @@ test('the busy overlay is counted', () => {
   expect(after).toEqual([1, 1, 1, 0, 0, 1]);
 });
 
-/** The rules in their shortest form: what lies on the display after each step. */
+/** A short model of the container's rules: what should lie on the display after each step. */
 class Model {
   /** All that is open, in the order in which it has come up. */
   open: string[] = [];
@@ -293,7 +293,7 @@ class Model {
   show(name: string): void {
     if (this.shown.includes(name)) return;
     this.hide(name);
-    // Dialogs without a page get the first one under them.
+    // If only dialogs are open, the first page goes below them.
     const early = Model.#isPage(name) && !this.topPage ? this.open.findIndex((each) => Model.dialogs.has(each)) : -1;
     this.open.splice(early < 0 ? Infinity : early, 0, name);
   }

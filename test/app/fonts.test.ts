@@ -3,7 +3,7 @@ import { type FontPart, installFonts, loadSigns, loadSignsAhead } from '../../sr
 import { fetchFile } from '../../src/kit/index.ts';
 import { later } from '../screen.ts';
 
-/** Which files were asked for, and which never answer or fail, by what the address contains. */
+/** The files that were asked for; and those that fail or never answer, by a part of their address. */
 const asked: string[] = [];
 let faults: Readonly<Record<string, 'fails' | 'hangs'>> = {};
 

@@ -7,7 +7,7 @@ import { played } from '../played.ts';
 import { later, shows, tap, view, views } from '../screen.ts';
 
 const pageOf = (program: string): string => `<!doctype html><head><link rel="gameViews" href="assets/${program}.js"></head>`;
-/** The player has opened the first version; what the host answers now is given. */
+/** Puts the player on the first version of the page, and lets the host answer as given. */
 function nowServes(answer: () => Promise<Response>): void {
   document.head.innerHTML = pageOf('first');
   vi.stubGlobal('fetch', answer);
@@ -37,7 +37,7 @@ test.each([
   { what: 'its browser does not tell whether it was', visits: [] },
   { what: 'the host is slow to say so', visits: [{ type: 'navigate' }], answerMs: 4000 },
 ])('an outdated page asks before it makes way for the next one, if $what', async ({ visits, answerMs = 0 }) => {
-  // Whoever waits for a new page waits for ever.
+  // After asking for a reload the module waits for ever, so each case needs a fresh one.
   vi.resetModules();
   const { askToRetry } = await import('../../src/app/askToRetry.ts');
   const { shows, tap } = await import('../screen.ts');

@@ -9,7 +9,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** What fails is asked for again twice before anybody hears of it. */
+/** Waits until a file that fails has been fetched three times, because only then the error is reported. */
 async function settled<Result>(loading: Promise<Result>): Promise<Result> {
   loading.catch(() => {});
   await vi.advanceTimersByTimeAsync(4000);

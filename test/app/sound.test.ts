@@ -45,7 +45,7 @@ beforeEach(async () => {
   sounds.initMusic();
   sounds.stopMusic();
   await pass(2000);
-  // Pieces of music keep their players.
+  // The players of music are kept and used again, so only those of other sounds are forgotten.
   Player.all = Player.all.filter(({ loop }) => loop);
 });
 
@@ -59,7 +59,7 @@ test('music follows the player once he stays, fades, and goes on where it was le
   expect([heard(), mansion!.volume]).toEqual([['bgm_fuzhai_mp3'], 0.6]);
   mansion!.currentTime = 40;
 
-  // A step onto the map and back: nothing has changed.
+  // The player looks at the map for a moment and comes back, so the music stays the same.
   sounds.playMusic(PlayMp3Type.ShiJie);
   await pass(500);
   sounds.playMusic(PlayMp3Type.FuZhai);

@@ -15,7 +15,7 @@ const shell = vi.hoisted(() => {
 });
 vi.mock('../../src/net/codec.ts', () => ({ loadCodec: async () => {}, codec: () => {} }));
 
-/** What fails is asked for three times before anybody hears of it. */
+/** Milliseconds until a file that fails has been fetched three times, because only then the error is reported. */
 const patience = 4000;
 
 test('in the shell the start waits to be told who it is, reports its progress, and shows itself to ask for a retry', async () => {
@@ -64,7 +64,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
   await later();
   expect(told).toEqual([65, 100, 'basic_resource_load_complete', 'server_login_korvex']);
 
-  // The rest comes once he has something to read, and whoever goes in waits for it.
+  // The pages' code is fetched only when the server page shows, and entering the game waits for all that it needs.
   expect(loadViews).not.toHaveBeenCalled();
   missing = 'home_json';
   sendNotification(ServerCommand.UPATE_SERVER);
@@ -79,7 +79,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
   await later();
   expect(enter).toHaveBeenCalled();
 
-  // Code that he waits for has the line for itself.
+  // While the player waits for code, nothing else is fetched ahead.
   let resolve = (): void => {};
   loadViews.mockReturnValueOnce(new Promise((come) => (resolve = come)));
   void untilThere('code');

@@ -42,7 +42,7 @@ test.each([
   'the story of the first wife waits until the player is back from the page on which, on a %s line, her hero has joined him',
   async (line, goOn) => {
     const game = await played((player) => {
-      // He has fought, and found his tasks by himself.
+      // He has fought in the campaign and will be promoted, so that only the lesson about his wives is due.
       guide(player).done = Object.values(Guide.Type).filter((each) => each !== Guide.Type.GIRL && each !== Guide.Type.STAGE);
       marchTo(player, 2, 1, 1);
     });
@@ -64,7 +64,7 @@ test.each([
 test('a hero who joins while the player is on his way to a page greets him when he is back from there', async () => {
   const game = await played();
   await enter(SceneCommand.SHOW_HOME);
-  // The line is slow: the overlay shows for as long as the page needs.
+  // As on a slow connection, the overlay shows until the page has loaded.
   sendNotification(SceneCommand.SHOW_LOADING_PRO);
   game.happen((player) => setRank(player, 3));
   await later(1000);
@@ -125,7 +125,7 @@ describe('what the player has done the hand asks for only once', () => {
     vi.spyOn(Math, 'random').mockReturnValue(luck);
     const { page, steps } = lessons[lesson];
     const asked: string[] = [];
-    // A hero who is still weak is raised once more.
+    // The step for a hero who is still weak comes several times. It is noted once.
     for (const step of steps) listen(step, () => asked.at(-1) !== step.name && asked.push(step.name));
     await enter(page);
     while (retrieveProxy(GuideProxy).step) {

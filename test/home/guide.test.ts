@@ -24,7 +24,7 @@ import { serve } from '../ui/serve.ts';
 const { HANDLE_ASSET, UPGRADE_HERO, STAGE, GIRL, CHILDREN } = Guide.Type;
 const { SHOW_GUIDE, CLOSE_GUIDE, DATA_INIT } = GuideCommand;
 
-/** Steps as they are shown, and stories as "story". */
+/** The steps that were announced, and "story" for each story. */
 let seen: string[] = [];
 let told: (() => void)[] = [];
 let learnt: unknown[] = [];
@@ -50,7 +50,7 @@ test('every step that begins by itself does so on a page that exists', () => {
 });
 
 describe('the steps', () => {
-  /** The player comes to these pages, and does what each asks of him. */
+  /** The player comes to one page after another, and does what the tutorial asks of him there. */
   const follow = (...views: string[]): string[] => {
     for (const view of views) {
       tutorial.leadFrom(view);
@@ -109,7 +109,7 @@ describe('the steps', () => {
     Object.assign(retrieveProxy(GuestProxy), { data: { heroes: [hero] } });
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
     follow('GuestInfoUI');
-    // The last time he leaps.
+    // The last upgrade raises the hero by several levels at once.
     for (const level of [2, 3, 6]) {
       expect(learnt).toEqual([]);
       hero.level = level;
@@ -168,7 +168,7 @@ describe('the steps', () => {
     sendNotification(DATA_INIT, [HANDLE_ASSET, UPGRADE_HERO, STAGE, GIRL]);
     expect([follow('HomeUI', 'HomeUI'), learnt]).toEqual([['show_children', 'show_children'], []]);
     expect([follow('ChildrenUI', 'HomeUI'), learnt]).toEqual([['show_meipo'], [CHILDREN]]);
-    // Her button would take a proposal back.
+    // While a proposal is under way the matchmaker's button would withdraw it, so the lesson isn't due.
     Object.assign(retrieveProxy(HomeProxy).data!.matchmaker!.single[0]!, { proposeInfo: {} });
     expect(follow('HomeUI', 'MarriageUI')).toEqual([]);
   });

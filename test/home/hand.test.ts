@@ -14,7 +14,7 @@ import { enter, later, press, views } from '../screen.ts';
 
 const { JAIL, VISIT, YAMEN } = Guide.Type;
 
-/** What the hand says of the door that it points at. */
+/** The building that the tutorial's hand points at, by the name in its text. */
 const pointsAt = (): string[] =>
   views(GuidePage).map(({ centerLab }) => /\[ 解锁新功能: (.+)系统 \]/.exec(centerLab.text)?.[1] ?? '');
 

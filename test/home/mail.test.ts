@@ -16,12 +16,12 @@ let game: Played;
 const write = (title: string, gift?: Pack): void =>
   game.world.happen(() => send(game.player, { title, text: `${title}的正文`, ...(gift && { gift }) }));
 const held = (): number => count(game.player, itemID('银票'));
-/** What is still to be done, in front of the number of all mails. */
+/** The mailbox's counter: how many mails are still to be read or emptied, and how many there are. */
 const counter = (): string => /当前邮件: (\d+\/\d+)/.exec(stage.el.textContent)![1]!;
 
 beforeEach(async () => {
   game = await played();
-  // Without the letters that every player gets.
+  // Removes the letters that every player gets.
   game.world.happen(() => (game.player.facts['mails'] = { all: [] }));
   await game.lose();
 });
@@ -49,7 +49,7 @@ test('a letter is done with when it is read, a parcel when it is taken; new mail
   await later();
   expect([counter(), shows('家书的正文'), shows('领取')]).toEqual(['1/2', true, false]);
   await closeMail();
-  // The next login tells the same.
+  // After another login the mailbox is the same.
   await game.lose();
   tap('贺礼');
   await later();

@@ -12,7 +12,7 @@ import { resources } from '../../world/features/items/purse.ts';
 import { played } from '../played.ts';
 import { enter, later, texts } from '../screen.ts';
 
-/** Does whatever can be done once a day, or so many times. */
+/** Uses up what can be done only once a day, or a few times. */
 function useUpTheDay(): void {
   for (let i = 0; i < 10; i++) {
     for (const type of ['business', 'agriculture', 'military']) request({ id: Action.HANDLE_ASSET, type });
@@ -46,7 +46,7 @@ test.each(['MISSION', 'WELFARE', 'PALACE', 'STORE', 'STEWARD', 'PUBLIC_FUN', 'MA
     await later();
     await enter(show, 0);
     await later(1500);
-    // What has come meanwhile stands at the end, so that nothing moves under the finger.
+    // The order isn't compared: while a page is open new rows come at its end, so that nothing moves under the finger.
     expect(stayed.toSorted()).toEqual(texts().toSorted());
     if (!['RECHARGE', 'USER_INFO'].includes(page)) expect(stayed).not.toEqual(yesterday);
   },

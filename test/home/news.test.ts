@@ -32,7 +32,7 @@ import { later, view } from '../screen.ts';
 const [wife, hero] = [2018, 1000];
 const taskWithHero = Object.values(mainDuties).findIndex(({ unlockHeroID }) => unlockHeroID) + 1;
 
-/** The pages that tell of what happens once in a life, and how the player leaves each. */
+/** The pages that tell the player news, and how he closes each. */
 const tellers = {
   ADD_LAVEL_SUCCESS: () => sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS),
   STORY: () => sendNotification(SceneCommand.CLOSE_STORY),
@@ -44,11 +44,11 @@ const tellers = {
 } as const;
 type Teller = keyof typeof tellers;
 
-/** What the player, who is at home, is told one after the other. */
+/** Closes the news that the player is told in his mansion, one after the other, and returns which it was. */
 async function hear(): Promise<string[]> {
   const told: string[] = [];
   for (;;) {
-    // A new day greets him first, and lies over everything else.
+    // After midnight the gift for the new day comes first, and lies over everything else.
     sendNotification(SceneCommand.CLOSE_ZOZUZ_GIFT_DIALOG);
     await later(1000);
     const open = (Object.keys(tellers) as Teller[]).filter((page) => view(AppContainer).view(pages[page] as PageEntry)?.isShown);
@@ -58,7 +58,7 @@ async function hear(): Promise<string[]> {
   }
 }
 
-/** A household with a son: he waits for his examination, or has passed it with a degree. */
+/** Gives the player a wife and a son, who has passed his examination with a degree or, with degree 0, still waits for it. */
 function found(player: Player, degree: number): void {
   addWife(player, wife);
   receive(player, { id: resources.gold, count: 1000 });

@@ -16,7 +16,7 @@ import { later, press, shows, tap } from '../screen.ts';
 let game: Played;
 /** The title whose plate is lit. */
 const chosen = () => Array.from(stage.el.querySelectorAll('button')).find((el) => el.ariaPressed === 'true')?.ariaLabel;
-/** Of the last title. */
+/** The robe of the last title. */
 const robe = titles[19]!.item_id;
 const [first, second] = characters.map(({ name }) => name) as [string, string];
 
@@ -29,7 +29,7 @@ beforeEach(async () => {
 test('the arrows lead from holder to holder and round the end; who holds nothing yet is awaited', async () => {
   expect([shows(first), chosen()]).toEqual([true, titles[1]!.name]);
   press('下一位');
-  // Until she has arrived nobody else comes.
+  // This tap is ignored, because the next holder is still coming in.
   press('下一位');
   await later(400);
   expect([shows(first), shows(second)]).toEqual([false, true]);

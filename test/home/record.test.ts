@@ -31,7 +31,7 @@ const noActivities = Object.fromEntries(
     .map((list) => [list, []]),
 );
 
-/** A push carries only what has changed. */
+/** Sends a push, which holds only what has changed. */
 const push = <Body>(notice: Notice<Body>, part: object): void => sendNotification(notice as Notice<unknown>, part);
 function heard<Body>(notice: Notice<Body>): Body[] {
   const bodies: Body[] = [];
@@ -45,7 +45,7 @@ test('a count-down is right when somebody begins to wait, whatever has been push
   const { affairData } = home.data!;
   push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { handleRemain: 1, recoverTime: 9 });
   await later(2500);
-  // The moment hasn't changed, so the push doesn't tell it again.
+  // The next affair still comes at the same moment, so the push doesn't repeat `recoverTime`.
   push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { handleRemain: 0 });
   expect(affairData!.recoverTime).toBe(6.5);
   for (let i = 0; i < 5; i++) {

@@ -49,7 +49,7 @@ import { later, press } from '../screen.ts';
 
 let game: Played;
 let screen: HomeUI;
-/** What a tap opens or says, without what it ends. */
+/** The pages and messages that a tap opens. Those that it closes begin with "-" and are left out. */
 function opened(button: Box): string[] {
   pages.length = 0;
   button.touch();
@@ -216,7 +216,7 @@ test('children and matchmaker come with their records, and speak only when they 
   expect(shown()).toEqual([true, false, true, true]);
 });
 
-/** What takes a tap in the middle of a node, among all that lies in the same scene. */
+/** The node that takes a tap in the middle of `node`, among all in the same scene. */
 function tapped(node: Box, scene: Box): Box | undefined {
   const { x, y, width, height } = node.stageArea;
   const [middleX, middleY] = [x + width / 2, y + height / 2];

@@ -79,7 +79,7 @@ test('a gift code is sent once, without the blanks around it, and shows what it 
   await later(0);
   expect([shows('兑换失败'), redeemed()]).toEqual([true, 2]);
 
-  // The gift may have come all the same.
+  // If the connection breaks the code may still have been redeemed, so the player is told to check.
   await later(2000);
   vi.stubGlobal('fetch', () => Promise.reject(new Error('The line was off')));
   tap('兑换');
@@ -98,7 +98,7 @@ test('a code can bring a wife, who is announced at once', async () => {
   onTestFinished(listen(SceneCommand.SHOW_WIVES_UNLOCK, (who) => heard.push(who)));
   await openRedeem();
   await redeem('JIAREN', [PropId.sgwe, 1]);
-  // The game server tells of her later, and the home screen asks who has come.
+  // Later the game server reports her too, and the home screen asks for newcomers. She isn't announced again.
   game.give(PropId.sgwe);
   sendNotification(GameCommand.UNLOCK_WIVES);
   expect([heard, shows('兑换')]).toEqual([[GirlIDConstant.sgwe], true]);

@@ -15,7 +15,7 @@ import { button, enter, later, press, shows, tap, views } from '../screen.ts';
 let game: Played;
 beforeEach(async () => {
   game = await played();
-  // No miracle comes unasked.
+  // Prevents the miracles that come by chance.
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   await enter(SceneCommand.SHOW_STEWARD);
 });

@@ -22,7 +22,7 @@ async function play(sections: readonly StorySection[], more: Partial<StoryReques
   await later(10);
 }
 const isTyping = (): boolean => !!stage.el.querySelector('.typed');
-/** A tap anywhere. */
+/** Taps to lead the story on. */
 async function goOn(): Promise<void> {
   tap('【点击继续】');
   await later(10);

@@ -18,7 +18,7 @@ const hold = (level: number, unlockHeroID: number): void => {
 };
 let container: AppContainer;
 const isOpen = (): boolean => container.mBottom.children.length > 0;
-/** Taps anywhere, as often as the impatient do. */
+/** Taps the page three times, as an impatient player does. */
 const tap = (): void => {
   const page = container.mBottom.children[0]!;
   for (let i = 0; i < 3; i++) page.children.at(-1)!.touch();

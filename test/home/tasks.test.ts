@@ -154,7 +154,7 @@ test('daily tasks and their chests pay once, also when the connection breaks in 
   for (let i = 0; i < 3; i++) tap('领取');
   game.way.arrive();
   expect([gold() - before, sent(Action.DAILY_TASK_GET_REWARDS)]).toEqual([5, 1]);
-  // Until the seal is set the list takes no taps.
+  // This tap is ignored: the list takes none until the last claim has been stamped.
   tap('领取');
   await later(500);
   tap('领取');

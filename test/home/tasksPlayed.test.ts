@@ -7,7 +7,7 @@ import { Action, Code, Region, Response, UpgradeBook } from '../../content/proto
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { newcomer, type Newcomer, wait } from '../world/newcomer.ts';
 
-/** The whole first day of the main line, from the first stall to the fourth rank and beyond. */
+/** How many tasks of the main line are played: all of the first day, which lead beyond the fourth rank. */
 const tasks = 58;
 const hour = 3600;
 
@@ -23,7 +23,7 @@ const study: Way = (client) => {
   client.ask(Action.SEND_HERO_TO_SCHOOL, { heroID: 1000, seatID: 0 });
 };
 
-/** How a player does what a task asks for, once, or something towards it. */
+/** What the player does for each kind of task. He repeats it until the task is done. */
 const ways: { readonly [Kind in TaskKind]?: Way } = {
   business: earn,
   agriculture: earn,
@@ -45,7 +45,7 @@ const ways: { readonly [Kind in TaskKind]?: Way } = {
     client.ask(Action.RANDOM_PLAY_GIRL),
   heroLevel: raise,
   bestHeroLevel: raise,
-  // It takes thousands of lessons, which `npm run pace` gives one by one.
+  // Real power takes thousands of lessons, so the heroes are raised directly. `npm run pace` plays the lessons.
   power: (client) => client.world.happen(() => Object.values(heroes(client.player)).forEach((hero) => (hero.level += 5))),
   stageWin(client, duty) {
     const fights = [Action.START_STAGE_FIGHT, Action.START_STAGE_BOSS_FITHT] as const;
@@ -69,7 +69,7 @@ test('a diligent official follows the main line task by task, and only the clock
     for (let effort = 1; client.ask(Action.GET_MAIN_TASK_REWARDS).code !== Code.SUCCESS; effort++) {
       if (effort > 1000) throw new Error(`Nobody gets beyond task ${id}: ${mainTask[id]!.desc}`);
       ways[duty.kind]!(client, duty);
-      // What is used up comes back with time.
+      // Runs and energy that are used up come back with time.
       if (effort % 10 === 0) wait(client, hour);
     }
     expect(client.got(Response.MAIN_TASK)).toMatchObject({ id: id + 1, type: mainDuties[id + 1]!.type });

@@ -85,7 +85,7 @@ test('the bag leads each item to where it is used', async () => {
   sendNotification(SceneCommand.CLOSE_CHANGE_NAME_DIALOG);
   await later();
 
-  // Spent by the features that need them.
+  // The bag has no button for scrolls: they are used on the page of a hero.
   give('武力强化卷轴');
   press('武力强化卷轴');
   expect([shows('《武力强化卷轴》'), shows('使用')]).toEqual([true, false]);
@@ -115,7 +115,7 @@ test('whatever has a button in the bag does what it says there, and shows it', a
 });
 
 test('after a lost connection the button still uses the item that was chosen', async () => {
-  // The server tells of them in another order than they came in.
+  // The login lists these items in another order than the one in which the player has got them.
   for (const name of ['粮票', '银票'] as const) give(name, 2);
   press('银票');
   await game.lose();
@@ -125,7 +125,7 @@ test('after a lost connection the button still uses the item that was chosen', a
   await later(350);
   tap('使用');
   await game.lose();
-  // Used up, and nothing has taken its place under the finger.
+  // The chosen item is used up and still shows, so that no other one has taken its place under the finger.
   expect([held('银票'), shows('《银票》')]).toEqual([0, true]);
 });
 

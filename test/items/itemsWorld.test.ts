@@ -44,7 +44,7 @@ test('a used item is spent and does what it says, and a refused one stays', () =
   expect(use('改名卡', 1, 0, ['苏东']).code).toBe(Code.SUCCESS);
   expect(client.got(Response.USER)?.name).toBe('苏东');
 
-  // Records name him as he was called: nobody else gets his old name, but he does.
+  // Old records still show his former name, so nobody else can take it. He himself can.
   give('改名卡', 2);
   use('改名卡', 1, 0, ['苏西']);
   expect(isTaken(client.world, '苏东')).toBe(true);

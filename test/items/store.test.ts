@@ -34,7 +34,7 @@ test('what may not be bought costs nothing, and each purchase counts', async () 
   expect(['达到VIP3才可购买', '已达购买上限', '元宝不足'].map(shows)).toEqual([true, true, true]);
   expect([bought(), count(player, resources.gold)]).toEqual([1, 50]);
 
-  // The server's own refusal is told with its reason.
+  // If the server refuses a purchase, the player is told why.
   world.happen(() => void receive(player, { id: resources.gold, count: 1 }));
   game.way.isSlow = true;
   world.happen(() => void (player.facts['owned'] = { [resources.gold]: 0 }));

@@ -45,7 +45,7 @@ const use = (what: Partial<ItemUse> & { readonly itemID: number }): void =>
 const [hero, wife, business, child] = [1000, 2018, 1, 1];
 const failed = '使用道具失败';
 
-/** Stand for the pages that hear of outcomes: each writes down the words it gets, or that it got a list of gains. */
+/** Listens in place of the pages that show outcomes. It notes the words that each gets, or that it gets a list of gains. */
 function openPages(): void {
   const pages = {
     bag: PropUIMediator.SHOW_PROP_AWARD_TWEEN,
@@ -73,10 +73,10 @@ function seenAfter(what: Parameters<typeof use>[0]): string {
   return seen.join();
 }
 
-/** What an item is used with, and what the player sees when it has worked. */
+/** What the player sees after a successful use, and what the item is used with. */
 type Try = readonly [seen: string, more?: Partial<ItemUse>];
 
-/** Items that one feature uses. Pills for visits and summons show by their pages' own numbers. */
+/** Items for one feature. Nothing is said after pills for visits and summons, because the pages show the new numbers. */
 const special: Partial<Record<ItemName, Try>> = {
   政务令: ['affairs: 处理政务次数 +3', { count: 3 }],
   征收令: ['steward: 征收次数 +2', { count: 2, targetID: business }],
@@ -100,7 +100,7 @@ function tryOf(name: ItemName): Try | undefined {
   return does?.does === 'improve' ? improved[does.who] : special[name];
 }
 
-/** These work only where their features offer them. */
+/** The world refuses these here, because they work only in a situation that their feature offers. */
 const unserved: readonly ItemName[] = ['出使令', '追捕令'];
 
 test('every item either works and says so in the right place, or is refused and stays', () => {
@@ -109,7 +109,7 @@ test('every item either works and says so in the right place, or is refused and 
     maybeBear(game.player, wife, 1);
     hasStruck(game.player, 'stage', hero);
   });
-  // Nothing restores whoever is rested.
+  // Uses up some energy first, because an item that restores it is refused while nothing is missing.
   sendNotification(SearchCommand.SEARCH_VISIT);
   sendNotification(WivesCommand.WIVES_RANDOM_PLAY_GIRL);
   sendNotification(ChildrenCommand.CHILDREN_SET_CHILD_NAME_REQ, { childID: child, name: '阿宝' });
@@ -178,7 +178,7 @@ test('nothing is spent twice, however fast the player taps and whenever the conn
   game.way.arrive();
   expect([held(note), gains()]).toEqual([8, ['bag: gains']]);
 
-  // The answer is lost; what it cost is known with the next login.
+  // The answer is lost. The next login tells how many notes are left.
   use({ itemID: note });
   line().happen('close');
   tapTwice();
@@ -186,7 +186,7 @@ test('nothing is spent twice, however fast the player taps and whenever the conn
   reconnect();
   expect([held(note), retrieveProxy(PropProxy).getPropById(note).count]).toEqual([7, 7]);
 
-  // Asked for while there was no connection.
+  // What is asked for without a connection is done once, as soon as there is one again.
   line().happen('close');
   tapTwice();
   reconnect();

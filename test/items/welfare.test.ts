@@ -28,7 +28,7 @@ import { button, enter, later, press, shows, tap, texts, view, views } from '../
 import { type Played, played } from '../played.ts';
 
 let game: Played;
-/** As long as a reward is stamped and rises. */
+/** Milliseconds in which a reward is stamped and rises. */
 const shown = 3000;
 
 beforeEach(async () => {
@@ -77,7 +77,7 @@ test('an answer that is lost with the connection locks nobody in', async () => {
   game.way.isSlow = true;
   tap('1');
   const { stateImg } = view(SignInUI).list.getCell(0)!;
-  // The record comes before the answer, and doesn't give the stamp away.
+  // The changed record comes before the answer. The stamp doesn't show yet.
   const { signInData } = retrieveProxy(WelfareProxy);
   signInData!.todayGotten = true;
   sendNotification(WelfareCommand.WELFARE_SIGN_IN_UPDATE);
@@ -139,7 +139,7 @@ test('the gold of a card rises where the card was bought, and nowhere else', asy
   await later(600);
   expect(shows('+300')).toBe(false);
 
-  // A card that pays only by the day brings none at once.
+  // A card that brings gold only day by day shows none after the purchase.
   await open(WelfareUIType.MonthCardGift);
   retrieveProxy(PaymentProxy).data!.monthCard!.rewardGold = null;
   line().push(Response.NEW_PAYMENT, 'NewPayment', { id: 7 });
@@ -160,7 +160,7 @@ test("a VIP level's gift tells what is missing, and waits for the player's offic
   expect([isFree(), shows('领取')]).toEqual([true, false]);
   sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK);
 
-  // Open already, the page keeps its tab.
+  // If the page is open already it stays at its tab.
   await open(WelfareUIType.VIP2 + 2);
   expect(shows('前往充值')).toBe(false);
   sendNotification(SceneCommand.CLOSE_WELFARE);

@@ -15,7 +15,7 @@ test('the mask lies under the topmost dialog, in whatever layer that is, and goe
   void second.popup();
   await effects();
   expect(stage.children.slice(-3)).toEqual([first, dialogMask, second]);
-  // A page moves the opened dialog and the mask below it.
+  // From here on the second dialog and the mask lie in another layer.
   layer.add(dialogMask);
   layer.add(second);
   void second.close();

@@ -78,7 +78,7 @@ test('rows and columns place what is shown, by its order, and lie across as told
   column.addChildAt(third, 0);
   second.visible = false;
   expect([third.toStage().y, first.toStage().y, column.height]).toEqual([0, 15, 25]);
-  // Moved out of its place and back, as pages slide their rows in.
+  // A node can be moved out of its place in the column and back, as pages do to slide rows in.
   first.x = 500;
   expect(first.toStage().x).toBe(510);
   first.x = 0;
@@ -96,7 +96,7 @@ test('stage positions follow scale, rotation, mirroring and anchors, there and b
 
   const mirrored = stage.add(Box, { x: 100, width: 50, height: 50, anchorX: 0.5, skewY: 180 });
   expect(mirrored.toStage(0).x).toBe(125);
-  // Hanging on the lower edge, it grows upwards.
+  // A node that is placed by its lower edge grows upwards.
   const hanging = stage.add(Box, { bottom: 0, width: 10, height: 100, scale: 2 });
   expect(hanging.stageArea.y).toBe(1720);
 });

@@ -4,7 +4,7 @@ import { later } from '../screen.ts';
 
 afterEach(() => void vi.unstubAllGlobals());
 
-/** A piece every three seconds, until the line breaks. */
+/** An answer that comes in pieces, one every three seconds, and breaks off before its end. */
 function slowThenCut(pieces: number): Response {
   const pull = async (stream: ReadableStreamDefaultController<Uint8Array>): Promise<void> => {
     await new Promise((goOn) => setTimeout(goOn, 3000));
@@ -21,7 +21,7 @@ test.each([
   vi.stubGlobal('fetch', vi.fn().mockImplementationOnce(first).mockResolvedValue(new Response('whole')));
   const file = fetchFile('a.json').then(({ bytes }) => new TextDecoder().decode(bytes), String);
   await vi.advanceTimersByTimeAsync(1000);
-  // Nothing runs meanwhile.
+  // While the phone sleeps the clock goes on, but no timer runs.
   const now = performance.now.bind(performance);
   vi.spyOn(performance, 'now').mockImplementation(() => now() + sleeps);
   await vi.advanceTimersByTimeAsync(30_000);

@@ -2,7 +2,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Box, Button, comeUpAnew, List, Panel, type Props, stage, tween } from '../../src/kit/index.ts';
 import { lift, point, press, tapOn } from '../finger.ts';
 
-/** The clock begins anew with each test: none of its taps may be the second of an earlier test's. */
+/**
+ * The clock begins anew with each test. Taps elsewhere make sure that the next test's first tap isn't taken for the second of a
+ * double tap.
+ */
 afterEach(() => {
   for (const type of ['pointerdown', 'pointerup', 'pointerdown', 'pointerup']) point(type, stage, { x: 9999, y: 9999 });
 });
@@ -104,7 +107,7 @@ test('deaf, disabled and locked nodes hear nothing, but a press that has begun e
   lift(node);
   expect(heard).toEqual(['press', 'release']);
 
-  // A grey button leaves the tap to the box around it.
+  // A disabled button leaves the tap to the box around it.
   const around = hearing(page);
   page.locked = false;
   node.disabled = true;
@@ -135,11 +138,11 @@ test('the second of two quick taps never reaches what the first has brought up o
   const elsewhere = stage.add(Button, { ...size, x: 500 });
   tapOn(page.node);
   await vi.advanceTimersByTimeAsync(150);
-  // The other thumb changes nothing about it.
+  // A tap of the other thumb, elsewhere and in between, changes nothing about that.
   tapOn(elsewhere);
   tapOn(below.node);
   expect([page.heard.at(-1), below.heard]).toEqual(['tap', []]);
-  // Whoever goes on tapping is heard again.
+  // After a moment taps count again.
   await vi.advanceTimersByTimeAsync(250);
   tapOn(below.node);
   tapOn(below.node);

@@ -63,7 +63,7 @@ test('what the player writes keeps to the rules once it is a text; what code wri
   expect(input.text).toBe('guanju');
   write('官😀居一品');
   expect(input.text).toBe('官😀居');
-  // A full field keeps its end when something is written into its middle.
+  // If the field is full, a character that is written into its middle is dropped, not the last one.
   const field = input.el as HTMLInputElement;
   field.value = '官大居一';
   field.setSelectionRange(2, 2);
@@ -81,7 +81,7 @@ test('the key that only ends a composition sends nothing', () => {
   const { el } = stage.add(TextInput, { onEnter: sent });
   const enter = (how: object): boolean => el.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', ...how }));
   enter({ isComposing: true });
-  // As Safari tells of it, a moment too late.
+  // In Safari the composition has ended before this event. Only the key code 229 tells that the key belonged to it.
   enter({ keyCode: 229 });
   expect(sent).not.toHaveBeenCalled();
   enter({ keyCode: 13 });
@@ -96,7 +96,7 @@ test('the stage rises as far as a keyboard would cover the field in use', () => 
     stage.update();
     return 0 - stage.y;
   };
-  // The stage fills the window of 1920; the browser may have moved the page up by itself.
+  // The window is as high as the stage, 1920. `offsetTop` is how far the browser itself has moved the page up.
   const rises = [riseFor(0, 1920), riseFor(0, 1000), riseFor(400, 1000), riseFor(0, 120)];
   expect(rises).toEqual([0, 640, 240, 1460]);
   field.blur();

@@ -31,14 +31,14 @@ test('what is fetched ahead makes way for what somebody waits for, and takes few
   expect(await news('fair')).toBe('palace');
   await Promise.all(waits);
 
-  // A request that is lost without a word holds nothing up for ever.
+  // A request that is never answered doesn't hold up the others for ever.
   void want(fetch('lost')());
   void fetchInTurn(fetch('fields'));
   expect(await news('palace')).toBe('lost');
   await later(60_000);
   expect(await news()).toBe('fields');
 
-  // Nor does one that can't even be asked for.
+  // Nor does a function that throws before it has asked for anything.
   const impossible = (): never => {
     throw new Error('no such address');
   };

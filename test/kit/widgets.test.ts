@@ -154,7 +154,7 @@ test('a list that follows its rows leaves each where the player has seen it, and
   expect([show('53214'), list.selectedIndex]).toEqual(['12354', 1]);
   expect([show('432'), list.selectedIndex, selected.mock.calls]).toEqual(['234', 0, []]);
   expect([show('34'), list.selectedIndex, selected.mock.calls]).toEqual(['34', -1, [[-1]]]);
-  // Out of sight nobody minds.
+  // While the list can't be seen, its rows may take their new order.
   list.visible = false;
   show('4321');
   list.visible = true;
@@ -170,7 +170,7 @@ test('a log goes on at its end, and leaves whoever reads what went before', () =
   log.scrollTo(3);
   log.tell(upTo(22));
   expect(log.scroll).toBe(330);
-  // The next time it opens at its end.
+  // When the log is shown again it starts at its end.
   log.removeSelf();
   log.tell(upTo(22));
   expect(log.scroll).toBe(log.maxScroll);

@@ -55,7 +55,7 @@ interface Fight {
   readonly left: number;
   readonly enemyLeft: number;
 }
-/** Fights a battle out; tells who fell to the last man and how long it took. */
+/** Fights a battle to its end. Tells which side has lost everybody, and whether it was short. */
 function fight({ kind, own, enemy, left, enemyLeft }: Fight, win: boolean) {
   const battle = new Battle(kind, own, { res: 'npc_1', soldiers: enemy });
   battle.begin({ win, remainSoldiers: left, enemyRemainSoldiers: enemyLeft });
@@ -66,7 +66,7 @@ function fight({ kind, own, enemy, left, enemyLeft }: Fight, win: boolean) {
     ticks++;
     lowest = Math.max(lowest, ...battle.items.map(({ y }) => y));
   }
-  // Below this the canvas ends.
+  // The canvas ends here.
   expect(lowest).toBeLessThan(468);
   const fallen = battle.items.filter(({ isDeath }) => isDeath).map(({ direction }) => direction);
   const isBeaten = (side: FightItemDirection): boolean =>
@@ -83,7 +83,7 @@ test.each([
 ])('%s: whoever has lost on the server falls, however chance has it', (_, own, enemy) => {
   for (const kind of [stageBattle, crusadeBattle]) {
     for (let round = 0; round < 4; round++) {
-      // Survivors so few that they would be of another kind than the army that set out.
+      // With only one survivor. So few soldiers would normally be drawn as another kind than those who set out.
       const won = fight({ kind, own, enemy, left: 1, enemyLeft: 0 }, true);
       expect(won).toEqual({ ownBeaten: false, enemyBeaten: true, isShort: true });
       const lost = fight({ kind, own, enemy, left: 0, enemyLeft: 1 }, false);

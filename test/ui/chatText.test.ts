@@ -7,7 +7,7 @@ import { open } from '../net/court.ts';
 
 beforeEach(open);
 
-/** What stands on each line, with "*" for an emoticon. */
+/** The text on each line, with "*" for an emoticon. */
 function lay(text: string, width = 859): { lines: string[]; height: number; top: number } {
   const item = stage.add(ChatContentItem);
   item.LabWidth = width;
@@ -24,7 +24,7 @@ test.each([
   ['#05#', ['*'], 62, 52],
   ['#05##05#', ['**'], 62, 52],
   ['哈#05#哈', ['哈*哈'], 62, 52],
-  // Nobody has drawn 21, and these aren't codes at all.
+  // There is no emoticon 21, and the other texts hold incomplete codes.
   ['a#21#b', ['a#21#b'], 46, 36],
   ['a##b', ['a##b'], 46, 36],
   ['#05', ['#05'], undefined, 36],

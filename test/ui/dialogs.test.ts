@@ -116,7 +116,7 @@ test('who holds too little spends nothing: items are named, and gold leads to th
   tap('确定');
   await effects();
   expect(['征收令不足', '取消'].map(shows)).toEqual([true, true]);
-  // What is held counts at the yes, not at the question.
+  // The player's items are counted when he confirms, not when the question opens.
   sendNotification(PropCommand.PROP_DATA_RESP, { items: [{ id: PropId.zsl, count: 4 }] } as unknown as ItemData);
   tap('确定');
   expect(sent).toEqual([use(4)]);
@@ -164,7 +164,7 @@ test('a notice goes on at the tap, and what follows may be the next notice', asy
     expect(lost.fun).toHaveBeenCalledTimes(times);
   }
   await effects();
-  // Mere news in its place still leads on; then there is nothing left to do.
+  // If a text without `fun` replaces a notice that the player hasn't tapped away, his tap still runs the old `fun`, once.
   sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text: '登录失败', showBtn: false });
   expect(shows('确定')).toBe(false);
   lost.fun.mockImplementation(() => {});
@@ -264,7 +264,7 @@ test('a rename card is spent on a new name only, and the dialog stays until the 
   await toasts();
   await effects();
   expect([shows('取消'), renamed.mock.calls.length]).toEqual([false, 1]);
-  // Another item's answer is none of its business.
+  // The dialog ignores the answer to the use of another item.
   sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: PropId.zsl, count: 1 });
   answer(Code.SUCCESS);
   await toasts();

@@ -11,7 +11,7 @@ import { serve } from './serve.ts';
 test.each([common, messages, layouts].map((write) => [write.name, write] as const))(
   "the gallery's chapter %s stands on the game's own tables",
   async (_, write) => {
-    // Pictures and animations play no part here.
+    // Pictures and animations aren't served in this test, which would be logged each time.
     for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     await serve({ item_json: itemConfig, hero_json: heroes, girl_json: wives });
     write(stage.add(VBox));

@@ -46,7 +46,7 @@ test('the top bar shortens large numbers only, and follows the record', () => {
   const labels = () => [bar.goldLab, bar.wingLab, bar.soliderLab, bar.foodLab].map(({ text }) => text);
   expect(labels()).toEqual(['1.23亿', '99999999', '0', '0']);
   expect(['势力：99999999', '官职：从八品'].map(shows)).toEqual([true, true]);
-  // The record of a new login has no resources yet: what was shown stays.
+  // If a new record has no resources yet, the bar keeps showing the last ones.
   player(third);
   expect(labels()).toEqual(['1.23亿', '99999999', '0', '0']);
   expect([bar.attackG.visible, bar.zhengjiG.visible]).toEqual([false, false]);
@@ -110,7 +110,7 @@ test('banners play one after the other, and the page goes with the last', async 
   expect(state()).toEqual([0, 400, 0, 0, out, 0]);
   await vi.advanceTimersByTimeAsync(600);
   expect([page.children.length, heard]).toEqual([4, []]);
-  // One that comes late still waits its turn: the third has begun at this very moment.
+  // A miracle that comes late also waits its turn, because the third one has only just begun.
   sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: 1, desc: '丁' });
   await vi.advanceTimersByTimeAsync(1100);
   expect(state()).toEqual([0, 550, out, 0]);

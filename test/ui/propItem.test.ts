@@ -22,10 +22,10 @@ beforeAll(() =>
   ),
 );
 
-// Most pictures play no part here.
+// Most pictures aren't served in this test, which would be logged each time.
 beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
 
-/** What is seen of an icon: frame, pictures, count. */
+/** What can be seen of an icon: frame, pictures, count. */
 function look(icon: PropItem): string {
   const seen: string[] = [];
   const walk = (node: Box): void => {
@@ -68,7 +68,7 @@ test('one icon shows row after row, each as if it were the first', () => {
   expect(look(icon)).toBe('bg_prop_white');
 });
 
-/** Where everything lies but the letters. */
+/** The places and sizes of a widget and of all in it, except the texts. */
 const places = (widget: Box): number[] => {
   const { x, y } = widget.toStage();
   return [x, y, widget.width, widget.height, ...widget.children.filter((each) => !(each instanceof Label)).flatMap(places)];

@@ -16,7 +16,7 @@ const { SHOW_AGGRESS_FIGHT_RESULT, SHOW_ALLIANCE_COPY_FIGHT_RESULT, SHOW_AWARD_R
 const sweep = { winNum: 3, rewards: [] } as unknown as Aggress.OneKey.Result;
 const gifts = { lastUseItemData: { itemID: 1, count: 1 }, data: [] as unknown as ItemUseOutcome };
 
-/** They come with an answer or at a movement's end, whatever the finger is doing then. */
+/** The pages that show a result. They open by themselves, so the player may be about to tap just then. */
 const results: { readonly [Key in PageKey]?: () => void } = {
   WIVES_ONE_KEY: () => sendNotification(SceneCommand.SHOW_WIVES_ONE_KEY, {}),
   AWARD_RAND: () => sendNotification(SHOW_AWARD_RAND, gifts),

@@ -3,7 +3,7 @@ import { type Image, stage } from '../../src/kit/index.ts';
 import { StandRoleBodyID, StandRoleUI } from '../../src/ui/common/StandRoleUI.ts';
 import { serve } from './serve.ts';
 
-/** Pictures on their way, by file name: call one and it has come. */
+/** The pictures that are being loaded, by file name. Calling one completes it. */
 let coming: Record<string, () => void> = {};
 
 beforeAll(() => {
@@ -16,14 +16,14 @@ beforeEach(() => {
     return new Promise((resolve) => (coming[/(\w+)\.png$/.exec(this.src)![1]!] = resolve));
   });
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  // The window's classes are shared with the files that run after this one.
+  // The class of images is shared with the test files that run after this one, so it must be restored.
   return () => void vi.restoreAllMocks();
 });
 
 const settle = (ms = 0) => vi.advanceTimersByTimeAsync(ms);
 
 test('the figure fades in when the last of its pictures has come', async () => {
-  // As a record has it that leaves out what is 0.
+  // The head is `null`, because records leave out a number that is 0.
   const figure = stage.add(new StandRoleUI(null, 1));
   coming['head_0']!();
   await settle(500);
@@ -35,7 +35,7 @@ test('the figure fades in when the last of its pictures has come', async () => {
   await settle(200);
   expect(figure.content.alpha).toBeCloseTo(0.5, 1);
   expect(figure.headImg.visible).toBe(false);
-  // A page that closes stops whatever moves on it.
+  // A page that closes stops all movements on it.
   figure.stopAll();
   const dressAgain = () => Object.assign(figure, { headID: 0, bodyID: 1 });
   dressAgain();
