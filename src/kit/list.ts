@@ -3,17 +3,20 @@ import { Box } from './box.ts';
 import { Panel } from './panel.ts';
 import { comeUpAnew } from './taps.ts';
 
-/** What a view does with the rows of its list. */
+/** The functions with which a view fills its list. */
 interface RowHandlers<Cell, Row> {
-  /** What a row is about, where its `id` can't tell. */
+  /** Returns what a row is about, for rows without an `id`. */
   readonly key?: (row: Row) => unknown;
-  /** Once for each cell, for its taps: `row` gives what the cell shows at that moment. */
+  /** Runs once for each cell, to add tap handlers. `row` returns the row that the cell shows at the time of the call. */
   readonly build?: (cell: Cell, row: () => Row) => void;
   readonly render: (cell: Cell, row: Row, index: number) => void;
   readonly tap?: (row: Row, index: number) => void;
 }
 
-/** What a row is about. Records come anew with every change, so that those without an id are known by their place. */
+/**
+ * Identifies what a row is about. Rows are new objects after each change of the record, so they are identified by their `id`, and those
+ * without one by their place.
+ */
 function subjectOf(row: unknown, index: number): unknown {
   if (typeof row !== 'object' || row === null) return row ?? index;
   return 'id' in row ? row.id : index;
@@ -25,7 +28,7 @@ function subjectOf(row: unknown, index: number): unknown {
  */
 export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   cell: new () => Cell;
-  /** In a grid: a last line that isn't full stands in the middle. */
+  /** In a grid: centres the last line if it isn't full. */
   centersLast = false;
   /** Runs once for each cell that is built: the place for its tap handlers. */
   cellHandler: ((cell: Cell) => void) | undefined;
@@ -48,7 +51,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   #spaceY = 0;
   #repeatX = 0;
   #repeatY = 0;
-  /** The rows, or the room for them, have changed while the list didn't show: they are drawn when it does, or when somebody asks for a cell. */
+  /** Whether rows or size have changed while the list didn't show. It is drawn when it shows again, or when code asks for a cell. */
   #isStale = false;
 
   constructor(cell: new () => Cell = Box as new () => Cell) {
@@ -63,7 +66,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     });
   }
 
-  /** A layout knows a list's cells, its view the rows: this gives the list its handlers, and the same list back with typed rows. */
+  /** Sets the functions that fill the list, and returns the same list with the type of its rows, which only the view knows. */
   of<Own>({ key, build, render, tap }: RowHandlers<Cell, Own>): List<Cell, Own> {
     const list = this as List<Cell> as List<Cell, Own>;
     if (key) list.#keyOf = key;
@@ -99,7 +102,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     if (isGone) this.selectHandler?.(selected);
   }
 
-  /** Shows a log, whose latest row comes last. Whoever reads what went before stays with it. */
+  /** Shows a log, whose latest row is the last one, and scrolls to it, unless the player has scrolled up to read earlier rows. */
   tell(rows: readonly Row[]): void {
     const isReading = this.isShown && this.maxScroll - this.scroll > this.#step(this.direction);
     this.array = rows;
@@ -179,7 +182,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     return [...this.#cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
   }
 
-  /** Puts a row first, or scrolls to the end when the rows behind it are too few. */
+  /** Scrolls until a row is the first one in view, or to the end if too few rows follow. */
   scrollTo(index: number): void {
     this.scroll = Math.floor(index / this.#across) * this.#step(this.direction);
   }
@@ -192,7 +195,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   #space(side: Side): number {
     return side === 'x' ? this.#spaceX : this.#spaceY;
   }
-  /** From one cell to the next. */
+  /** The distance from one cell to the next. */
   #step(side: Side): number {
     const sample = this.#cells.values().next().value ?? (this.#spare[0] ??= this.#build(0));
     return Math.max(1, sample.axes[side].length + this.#space(side));
@@ -236,8 +239,8 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   }
 
   /**
-   * A cell for a row that comes, right behind the cell of the row before it. A spare one that stands there already is taken first:
-   * browsers forget the focus, animations and scroll positions in whatever they have to move.
+   * Returns a cell for a row that has come near view, right behind the cell of the row before it. A spare cell that is already there is
+   * used first, because moving an element makes browsers forget the focus, animations and scroll positions in it.
    */
   #take(before: Cell | undefined): Cell {
     const placeBehind = (cells: readonly Box[]): number => cells.indexOf(before!) + 1;
@@ -258,7 +261,8 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     const first = Math.max(0, Math.floor((this.scroll - view / 2) / step)) * across;
     const last = Math.min(count, Math.ceil((this.scroll + view * 1.5) / step) * across);
     for (const [index, cell] of this.#cells) {
-      // A row that the player holds keeps its cell wherever it is scrolled to: Enter must not press another row's button.
+      // A row that the player is pressing, or that has the focus, keeps its cell wherever it is scrolled to. Otherwise the key Enter would
+      // press another row's button.
       if ((index >= first && index < last) || (index < count && this.isHeld(cell))) continue;
       this.#cells.delete(index);
       this.#spare.push(cell);
@@ -273,7 +277,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
       this.#place(cell, index, across);
       if (shown && !hasChanged) continue;
       const subject = this.#keys[index];
-      // A tap that was meant for the row before mustn't reach this one.
+      // The cell shows another row now, which must not get a tap that was meant for the one before.
       if (this.#subjects.get(cell) !== subject) comeUpAnew(cell);
       this.#subjects.set(cell, subject);
       this.renderHandler?.(cell, index);
@@ -285,7 +289,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     const line = Math.floor(index / across);
     const along = line * this.#step(this.direction);
     if (cell.axes[this.direction].pos !== along) cell[this.direction] = along;
-    // A single cell keeps the place and width that it gives itself across the list.
+    // In a list with one column the cell itself decides its place and width across the list.
     if (across > 1) {
       const missing = this.centersLast ? Math.max(0, (line + 1) * across - this.#array.length) : 0;
       cell[this.#cross] = ((index % across) + missing / 2) * this.#step(this.#cross);

@@ -4,7 +4,7 @@ import { type Point, settle } from './placed.ts';
 import { stageScale } from './scale.ts';
 import { endPress, flyPast } from './taps.ts';
 
-/** Window pixels. Chromium too lets a finger go so far before it scrolls. */
+/** So many window pixels a finger or mouse must move before it counts as a drag. Chromium has the same limit for fingers. */
 const dragStart = 15;
 
 /** A box whose content scrolls, by touch, wheel, mouse drag or code. */
@@ -13,9 +13,9 @@ export class Panel extends Box {
   #direction: Side = 'y';
   #touchScroll = true;
   #isScene = false;
-  /** The browser hasn't been told yet where to scroll. */
+  /** `#scroll` has been changed by code, but the browser hasn't been told yet. */
   #isAhead = false;
-  /** Where the browser has scrolled to, as far as it has said; NaN where only it knows. */
+  /** The last scroll position that the browser has reported; NaN if it isn't known. */
   #seen = 0;
   /** What each finger came down on that hasn't left yet, also while it scrolls. */
   readonly #touched = new Set<Node>();
@@ -31,9 +31,9 @@ export class Panel extends Box {
     this.el.addEventListener('touchstart', (event) => this.#awaitEnd(event), { passive: true });
   }
 
-  /** Hears every move of the content, whoever moved it. */
+  /** Runs whenever the content has scrolled, by the player or by code. */
   onScroll?(): void;
-  /** Hears how far a finger has gone along the panel's direction when it lets go: pulling at the very top asks for more. */
+  /** Runs when a finger is lifted, with the distance that it has moved along the panel. Views use it to load more at the top. */
   onDragged?(way: number): void;
 
   /** "x" for a panel that scrolls sideways. */
@@ -45,7 +45,7 @@ export class Panel extends Box {
     this.touchScroll = this.#touchScroll;
   }
 
-  /** False leaves scrolling to the code. */
+  /** If it is false, only code can scroll the panel. */
   get touchScroll(): boolean {
     return this.#touchScroll;
   }
@@ -54,7 +54,7 @@ export class Panel extends Box {
     this.el.style.overflow = on ? (this.#direction === 'x' ? 'auto hidden' : 'hidden auto') : 'hidden';
   }
 
-  /** A scene ends where its panel does. Any other content fades where it goes on beyond the panel's ends. */
+  /** Marks the content as a scene, which is cut off at the panel's edges. Other content fades out there if it goes on. */
   get isScene(): boolean {
     return this.#isScene;
   }
@@ -78,7 +78,7 @@ export class Panel extends Box {
     return Math.max(0, this.reach(this.#direction) - this.axes[this.#direction].length);
   }
 
-  /** How much of the panel the content leaves free. */
+  /** The length of the panel that the content doesn't fill. */
   get room(): number {
     settle();
     return Math.max(0, this.axes[this.#direction].length - this.reach(this.#direction));
@@ -106,7 +106,7 @@ export class Panel extends Box {
 
   protected override draw(): void {
     super.draw();
-    // A browser too goes back with a content that gets shorter, and stays there when it grows again.
+    // If the content has got shorter, the position moves back, and stays there if the content grows again: browsers do the same.
     this.#scroll = this.scroll;
     const [width, height] = (['x', 'y'] as const).map((side) =>
       side === this.#direction ? Math.max(this.reach(side), this.axes[side].length) : this.axes[side].length,
@@ -119,10 +119,10 @@ export class Panel extends Box {
     super.paint();
     if (!this.#isAhead || !this.visible) return;
     this.#isAhead = false;
-    // Telling a browser to scroll makes it lay the page out at once.
+    // Only if it differs, because setting a scroll position makes the browser calculate the layout at once.
     if (this.scroll !== this.#seen) this.#place = this.#seen = this.scroll;
   }
-  /** Browsers forget the place of what was taken off the page, and remember it of what was only hidden. */
+  /** Restores the scroll position, which browsers forget when an element is taken off the page. */
   protected override returned(): void {
     if (this.#scroll === 0 && this.#seen === 0) return;
     this.#seen = NaN;
@@ -157,7 +157,7 @@ export class Panel extends Box {
 
   /** Browsers round scroll positions to window pixels: what was set, and the very end, must still read exactly. */
   #read(): void {
-    // What was hidden in full flight says that it stands at 0.
+    // A list that was hidden while it was moving reports 0, so the position counts only if the list shows.
     const place = (this.#seen = this.isShown ? this.#place : NaN);
     if (this.#isAhead || Number.isNaN(place)) return;
     const [rounding, max] = [2 / stageScale(), this.maxScroll];
@@ -167,7 +167,7 @@ export class Panel extends Box {
     this.scrollChanged();
   }
 
-  /** With the control key the wheel is the browser's, for its zoom. */
+  /** Scrolls sideways with an ordinary wheel. With the control key the browser uses the wheel for its zoom. */
   #turnWheel({ deltaX, deltaY, ctrlKey }: WheelEvent): void {
     if (this.#direction === 'x' && this.#touchScroll && !deltaX && !ctrlKey) this.scroll += deltaY / stageScale();
   }
@@ -177,7 +177,10 @@ export class Panel extends Box {
     return this.#direction === 'x' ? { along: x, across: y } : { along: y, across: x };
   }
 
-  /** Whoever drags presses nothing: a busy browser may say too late that it scrolls with a finger. With a mouse none does. */
+  /**
+   * Ends the press when a finger or mouse begins to drag. For a finger the browser tells this too, but maybe too late if it is busy. With a
+   * mouse no browser scrolls, so the panel does it here.
+   */
   #drag(down: PointerEvent): void {
     const [isMouse, from, scale] = [down.pointerType === 'mouse', this.scroll, stageScale()];
     let isDragged = false;
@@ -200,7 +203,7 @@ export class Panel extends Box {
     for (const type of ['pointerup', 'pointercancel'] as const) addEventListener(type, letGo, end);
   }
 
-  /** A browser that scrolls gives a finger's pointer up at once, but not its touch. Others may be lifted before it. */
+  /** Waits until the finger is lifted. Browsers end its pointer events when they begin to scroll, so this listens to its touch events. */
   #awaitEnd({ target, changedTouches: [finger] }: TouchEvent): void {
     const end = new AbortController();
     this.#touched.add(target as Node);
