@@ -3,7 +3,7 @@ import type { Push, PushId } from '../content/proto/numbers.ts';
 import type { Keeper } from './facts.ts';
 import type { World } from './World.ts';
 
-/** A person who plays. What is known of them stands in `facts`, which the features read and write. */
+/** A real player. All that the world keeps about him is in `facts`, which the features read and write. */
 export class Player implements Keeper {
   readonly world: World;
   /** "SERVER:NUMBER". */
@@ -31,7 +31,10 @@ export class Player implements Keeper {
     return this.id.slice(this.id.indexOf(':') + 1);
   }
 
-  /** Sends what is no part of the kept record, such as the outcome of a fight. It arrives before the answer to the request. */
+  /**
+   * Sends a message that isn't part of the player's record, such as the outcome of a fight. It arrives before the request's
+   * answer.
+   */
   tell<Id extends PushId>(push: Id, message: Draft<Push<Id>>): void {
     this.world.tell(this, push, message);
   }

@@ -15,7 +15,7 @@ export function refuse(code: Code): never {
   throw new Refusal(code);
 }
 
-/** An attempt that was made, and paid for, and failed: a feature returns it for an answer. */
+/** A failure that isn't undone: a feature returns it as the answer, and what it has changed or sent before stays. */
 export class Mishap {
   readonly code: Code;
 

@@ -12,16 +12,16 @@ import { changedRows, clearings, isAnother, isRows, type PartName, parts, type R
 
 type Facts = Record<string, unknown>;
 
-/** A way to a client. */
+/** A connection to a client. */
 export interface Wire {
   send(frame: Uint8Array): void;
-  /** Breaks off without a word. */
+  /** Breaks the connection without a message. */
   cut(): void;
 }
 
-/** All that is kept. Its text is what the file holds. */
+/** Everything that is saved. The file holds it as JSON. */
 interface State {
-  /** What the tokens of the account service are made with. */
+  /** The key with which the account service signs ids and tokens. */
   readonly secret: string;
   /** Seconds by which this world is ahead of the real time. */
   ahead: number;
@@ -29,11 +29,11 @@ interface State {
   readonly facts: Facts;
 }
 
-/** A player who is online, and the record as the client has it, part by part. */
+/** The connection of a player who is online, and the record as his client has it, part by part. */
 interface Line {
   readonly wire: Wire;
   readonly seen: Map<PartName, string>;
-  /** The facts that each part was made from. One that isn't here is made anew. */
+  /** The facts from which each part was made. Parts that are missing here have to be made again. */
   readonly sources: Map<PartName, ReadonlySet<Fact>>;
 }
 
@@ -43,10 +43,10 @@ function readState(text: string): State {
   const isRecord = (value: unknown): boolean => typeof value === 'object' && value !== null;
   let state: Partial<State> | null = null;
   try {
-    // Some editors put a mark before the first sign.
+    // Some editors put a byte order mark before the text.
     state = JSON.parse(text.replace(/^\uFEFF/, '')) as Partial<State> | null;
   } catch {
-    // The parser's complaint would quote the text, and the secret in it.
+    // The parser's error isn't passed on, because it quotes the text and might reveal the secret.
   }
   if (typeof state?.secret === 'string' && Number.isFinite(state.ahead) && isRecord(state.players) && isRecord(state.facts))
     return state as State;
@@ -64,25 +64,25 @@ function greetDay(player: Player): void {
   for (const { eachDay } of features) eachDay?.(player);
 }
 
-/** What was handed over as a saved world is none. */
+/** The text that was given isn't a saved world. */
 export class DamagedWorld extends Error {}
 
 /** The state of the game, and everybody who is online. */
 export class World implements Keeper {
   readonly codec = createCodec(schema);
-  /** For what all features have a say in, without knowing one another. */
+  /** Lets a feature ask all others without importing them. */
   readonly features = features;
   readonly #save: (text: () => string) => void;
   readonly #lines = new Map<string, Line>();
   readonly #ledger = new Ledger();
   readonly #state: State;
-  /** What goes out when all has happened: first the records, then whatever else was told. */
+  /** The messages to be sent when `happen` is done: first the changed records, then all others. */
   #records: (() => void)[] = [];
   #told: (() => void)[] = [];
-  /** The clock stands while something happens: what a rule has checked is still so when it acts. */
+  /** The clock stands still while `happen` runs, so that what a rule has checked is still true when it acts. */
   #instant: number | undefined;
 
-  /** `text` is what an earlier world gave to `save`, which hears of every change and may ask for the text later. */
+  /** `text` is a saved world. `save` is called after each change, with a function that makes the text to be saved. */
   constructor(text: string | undefined, save: (text: () => string) => void) {
     this.#save = save;
     this.#state = text === undefined ? newState() : readState(text);
@@ -92,12 +92,12 @@ export class World implements Keeper {
     return (this.#instant ?? Date.now()) / 1000 + this.#state.ahead;
   }
 
-  /** What is kept of no player in particular. */
+  /** What is kept about the world, and not about one player. */
   get facts(): Facts {
     return this.#ledger.open(this.#state.facts);
   }
 
-  /** All of it, as a later world may be given it. */
+  /** The whole state, from which a later world can be made. */
   get text(): string {
     return JSON.stringify(this.#state);
   }
@@ -126,7 +126,7 @@ export class World implements Keeper {
     for (const id of this.#lines.keys()) this.remindOfTime(id);
   }
 
-  /** Clients count down from what they were told. Every moment counts as another than they have seen, so it goes out again. */
+  /** Clients count down by themselves. This marks all moments in a client's record as changed, so that they are sent again. */
   remindOfTime(playerID: string): void {
     const line = this.#lines.get(playerID);
     for (const [name, text] of line?.seen ?? []) line!.seen.set(name, text.replaceAll('{"at":', '{"was":'));
@@ -134,8 +134,8 @@ export class World implements Keeper {
   }
 
   /**
-   * Everything that changes the world goes through here. It happens whole, is saved, and everybody who is online hears what it
-   * changed for them. Or it throws, and has never been.
+   * Everything that changes the world runs in here. Then the world is saved, and players who are online get what has changed in
+   * their records. If `what` throws, all its changes are undone.
    */
   happen<Result>(what: () => Result): Result {
     this.#records = [];
@@ -147,7 +147,8 @@ export class World implements Keeper {
         const result = what();
         const changed = settled(asked);
         for (const [id, line] of this.#lines) this.#refresh(new Player(this, id), line, changed);
-        // Who makes a record may find that a new day has begun or a king has fallen: that has happened, too, whoever fails next.
+        // Making records may change facts too, when a new day has begun or a king has fallen. This settles these changes as well,
+        // so that a later failure doesn't undo them.
         const found = settled(asked);
         if (changed.size || found.size) this.#save(() => this.text);
         for (const send of [...this.#records, ...this.#told]) send();
@@ -161,7 +162,7 @@ export class World implements Keeper {
     }
   }
 
-  /** What a second brings. Players may be answered between two steps, and one that fails takes no other with it. */
+  /** The steps that run every second. Requests can be answered between them, and a step that fails doesn't undo the others. */
   get second(): readonly (() => void)[] {
     const begin = (): void => {
       for (const id of this.#lines.keys()) greetDay(new Player(this, id));
@@ -169,24 +170,24 @@ export class World implements Keeper {
     const steps = [
       begin,
       ...features.flatMap(({ eachSecond }) => (eachSecond ? () => eachSecond(this) : [])),
-      // Whatever they were made from, time changes records, too.
+      // All records are made again, because they also depend on the time.
       ...[...this.#lines.values()].map((line) => () => line.sources.clear()),
     ];
     return steps.map((step) => () => this.happen(step));
   }
 
-  /** A second has gone by. */
+  /** Runs the steps of one second. */
   tick(): void {
     for (const step of this.second) step();
   }
 
-  /** Whether a player is there, by this very connection if one is named. */
+  /** Whether a player is online. With `wire`: whether he is by that connection. */
   isOnline(player: Player, wire?: Wire): boolean {
     const line = this.#lines.get(player.id);
     return !!line && (!wire || line.wire === wire);
   }
 
-  /** Hands the whole record to a player, who hears of every change from then on. */
+  /** Sends a player his whole record. From then on he gets all changes. */
   enter(player: Player, wire: Wire): void {
     greetDay(player);
     for (const { eachLogin } of features) eachLogin?.(player);
@@ -197,7 +198,7 @@ export class World implements Keeper {
       pieces.push(this.codec.encode('Game', piece));
       line.seen.set(name, JSON.stringify(part));
     });
-    // Encoded pieces of a message in a row are the message.
+    // Protobuf allows this: the encoded pieces of a message, joined together, are the message.
     const frame = writeFrame({ id: Response.GAME, params: Buffer.concat(pieces) });
     this.#records.push(() => wire.send(frame));
     this.#lines.set(player.id, line);
@@ -207,7 +208,7 @@ export class World implements Keeper {
     if (this.isOnline(player, wire)) this.#lines.delete(player.id);
   }
 
-  /** The player's account has logged in elsewhere. */
+  /** Ends a player's session, because his account has logged in elsewhere. */
   sendAway(player: Player): void {
     this.tell(player, Response.ERROR, { type: ServerError.Type.MULTI_LOGIN });
     this.#lines.delete(player.id);
@@ -225,7 +226,7 @@ export class World implements Keeper {
     this.#told.push(() => line.wire.send(frame));
   }
 
-  /** Makes every part that has no sources yet. A feature that fails takes nobody's other records with it. */
+  /** Makes all parts that have no sources yet. If a feature fails, the player still gets the parts of the others. */
   #eachPart(player: Player, { sources }: Line, use: (name: PartName, part: object) => void): void {
     for (const [name, make] of records) {
       if (sources.has(name)) continue;

@@ -12,7 +12,7 @@ export interface Span {
 
 export const isWithin = ({ from, until }: Span, time: number): boolean => from <= time && time < until;
 
-/** The end of a wait that takes so many seconds. It is no further off when the clock was wrong and has been set back. */
+/** The end of a wait of so many seconds. If the clock was wrong and has been set back, nobody waits longer than that. */
 export const soonest = (end: number, length: number, now: number): number => Math.min(end, now + length);
 
 interface TimeOfDay {
@@ -20,7 +20,7 @@ interface TimeOfDay {
   readonly minute: number;
 }
 
-/** When something is open each day, as the messages tell it. */
+/** When something is open each day, in the form that messages use. */
 export interface Hours {
   readonly startTime: TimeOfDay;
   readonly endTime: TimeOfDay;
@@ -31,29 +31,32 @@ export function openingOn(day: number, { startTime, endTime }: Hours): Span {
   return { from: at(startTime), until: at(endTime) };
 }
 
-/** The opening that is going on, or else the next. */
+/** The present opening, or the next one. */
 export function opening(hours: Hours, now: number): Span {
   const today = openingOn(dayOf(now), hours);
   return now < today.until ? today : openingOn(dayOf(now) + 1, hours);
 }
 
-/** A machine without the zones' tables guesses the name of its own: Shanghai becomes Chicago. Winter and summer tell. */
+/**
+ * Whether a name is really that of this process's time zone. A machine without time zone tables guesses it, and takes Shanghai
+ * for Chicago. So the zone's midnight is compared with the local one, in winter and in summer.
+ */
 function isOwnZone(name: string): boolean {
   try {
     return [0, 6].every((month) => new Date(2026, month).toLocaleString('sv', { timeZone: name }).endsWith('-01 00:00:00'));
   } catch {
-    // An empty TZ is called Etc/Unknown, which is no zone.
+    // With an empty TZ the name is Etc/Unknown, which isn't a valid zone.
     return false;
   }
 }
 
-/** The time zone of this process: its name, or what `TZ` calls it if it has none. */
+/** The time zone of this process: its name, or the value of `TZ` if the name is wrong. */
 function ownZone(): string | undefined {
   const name = new Intl.DateTimeFormat().resolvedOptions().timeZone as string | undefined;
   return name && isOwnZone(name) ? name : process.env['TZ'] || undefined;
 }
 
-/** When the world opened, and the time zone of its days and hours: they stay when its host moves. */
+/** When the world opened, and the time zone of its days and hours. Both stay when the world moves to another machine. */
 export const began = kept('began', (world: Keeper) => ({ at: world.now, zone: ownZone() }));
 
 /** The world's first day is day 0. */
@@ -63,7 +66,7 @@ export const startOfDay = (world: Keeper, day: number): number => momentOf(dayOf
 /** Days after which the same activities and recipes come back. */
 export const FORTNIGHT = 14;
 
-/** What begins on a day of the world, lasts some days, and comes again. */
+/** Something that begins on a day of the world, lasts some days, and comes back regularly. */
 interface Season {
   readonly first: number;
   readonly days: number;

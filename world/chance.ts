@@ -12,21 +12,21 @@ export const shuffled = <T>(all: readonly T[], random = Math.random): T[] =>
     .toSorted((a, b) => a.place - b.place)
     .map(({ one }) => one);
 
-/** The same seeds bring the same draws, so what is drawn needn't be kept. */
+/** Random numbers that are always the same for the same seeds, so that what is drawn needn't be saved. */
 export const chanceOf = (...seeds: readonly (string | number)[]): Chance => new Chance(seeds.join(' '));
 
 export interface Occasion {
   readonly time: number;
-  /** For all that is to be decided about it. */
+  /** Decides everything about this occasion. */
   readonly chance: Chance;
 }
 
-/** Whoever has been away for long hears only of the latest. */
+/** After a long time only so many of the latest occasions count. */
 const MOST_OCCASIONS = 200;
 
 /**
- * When something happens that happens about once in `every` seconds, after `from` and up to `until`. It makes no difference
- * whether one asks each second or once for a whole night.
+ * The times of something that happens about once in `every` seconds, after `from` and up to `until`. They are the same whether
+ * one asks each second or once for a whole night.
  */
 export function occasions(seed: string, every: number, { from, until }: Span): Occasion[] {
   const last = Math.floor(until / every);

@@ -18,7 +18,7 @@ export type Bought = Record<number, number>;
 export const leftOf = ({ id, limit }: Pick<Good, 'id' | 'limit'>, bought: Bought): number =>
   limit < 0 ? -1 : limit - (bought[id] ?? 0);
 
-/** What remains of points that are no item, or a refusal. */
+/** Subtracts a price from points that aren't an item, such as contributions. Refuses if there are too few. */
 export const less = (points: number, price: number, shortage: Code = Code.NO_ENOUGH): number =>
   points >= price ? points - price : refuse(shortage);
 
@@ -30,7 +30,7 @@ interface Purchase {
   readonly soldOut?: Code;
 }
 
-/** Sells a good, if there is one; returns its items as answers tell of them. */
+/** Sells a good, or refuses if there is none. Returns its items in the form that answers use. */
 export function buy(
   player: Player,
   good: Good | undefined,

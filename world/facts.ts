@@ -1,4 +1,4 @@
-/** Whoever something is kept of: a player, or the world itself. `now` is in seconds since 1970. */
+/** A player, or the world itself: facts are kept about both. `now` is in seconds since 1970. */
 export interface Keeper {
   readonly facts: Record<string, unknown>;
   readonly now: number;
@@ -6,7 +6,7 @@ export interface Keeper {
 
 const whole = new WeakSet<object>();
 
-/** An older version has saved them without the fields that came later. */
+/** Adds the fields that are missing because an older version has saved these facts. */
 function complete<Facts extends object>(facts: Facts, start: () => Facts): Facts {
   if (whole.has(facts)) return facts;
   for (const [field, value] of Object.entries(start())) if (!(field in facts)) Object.assign(facts, { [field]: value });
@@ -15,9 +15,9 @@ function complete<Facts extends object>(facts: Facts, start: () => Facts): Facts
 }
 
 /**
- * What a feature keeps, as plain data: `const purse = kept('purse', (player: Player) => ({ coin: 500 }))`, then `purse(player)`
- * reads it and may be changed. It starts when it is first asked for, so new features and new fields find their place with old
- * players too. Only fields within fields don't.
+ * Defines what a feature keeps, as plain data: `const purse = kept('purse', (player: Player) => ({ coin: 500 }))`. Then
+ * `purse(player)` returns that data, which may be changed. It is created when it is first read, so old players get the data of
+ * new features too, and also new fields. Only new fields within a field aren't added.
  */
 export const kept =
   <Of extends Keeper, Facts extends object>(name: string, start: (of: Of) => Facts) =>
@@ -27,8 +27,8 @@ export const kept =
 const sorted = new WeakSet<object>();
 
 /**
- * The same for people, by their numbers: `begin` makes the record of one who has just come, `first` are there from the start. Who is
- * taken out of their table waits aside in case he comes back to it.
+ * The same for a player's heroes or wives, by their numbers. `begin` makes the data of somebody new, and `first` are there from
+ * the start. If somebody is removed from `table`, his data are kept apart, in case he is added again.
  */
 export function keptPeople<One extends object>(
   name: string,
@@ -52,7 +52,7 @@ export function keptPeople<One extends object>(
   };
 }
 
-/** The same for one day: the next starts anew. */
+/** Like `kept`, but the data begin anew each day. */
 export function keptToday<Of extends Keeper, Facts extends object>(name: string, start: (of: Of) => Facts) {
   const page = kept(name, (of: Of) => ({ day: dayOf(of.now), facts: start(of) }));
   return (of: Of): Facts => {
@@ -64,13 +64,13 @@ export function keptToday<Of extends Keeper, Facts extends object>(name: string,
 
 const DAY = 86_400;
 
-/** Days are counted by the clock on the wall. Where that is put forward in spring, one of them has an hour less. */
+/** The number of a day in local time. Where the clocks change in spring, one day is an hour shorter. */
 export const dayOf = (time: number): number => Math.floor((time - new Date(time * 1000).getTimezoneOffset() * 60) / DAY);
-/** When the clock shows an hour and a minute of a day. */
+/** When the local clock shows this hour and minute of a day. */
 export const momentOf = (day: number, hour = 0, minute = 0): number => new Date(1970, 0, 1 + day, hour, minute).getTime() / 1000;
 /**
- * Whether what was kept on a day no longer counts. A clock that is set back over a midnight brings nobody the same day's gifts
- * again, and one that was days ahead keeps nobody waiting for them.
+ * Whether what was kept on `day` is out of date. If the clock is set back over one midnight it isn't, so nobody gets a day's
+ * gifts twice. If the clock was several days ahead it is, so nobody has to wait for the next gifts.
  */
 export const isPast = (day: number, now: number): boolean => day < dayOf(now) || day > dayOf(now) + 1;
 export const endOfDay = (time: number): number => momentOf(dayOf(time) + 1);

@@ -9,7 +9,7 @@ import type { LivePart, PartName } from './records.ts';
 import type { Mishap } from './Refusal.ts';
 import type { World } from './World.ts';
 
-/** What the answer to a request tells. */
+/** What a feature returns as the answer to a request. */
 export type Answer<Id extends RequestId> =
   | (Id extends keyof Answers ? Required<Answers[Id]> | '' : readonly Gain[] | string | void)
   | Mishap;
@@ -19,24 +19,27 @@ export type Answer<Id extends RequestId> =
  * players ask. What has changed reaches the players by itself, before the answer.
  */
 export interface Feature {
-  /** Made from the facts and the time alone: anew as soon as a fact changes that it has asked for, and every second. */
+  /**
+   * Makes parts of the record, from facts and the time alone. They are made again every second, and when a fact that they use
+   * changes.
+   */
   readonly records?: { readonly [Name in PartName]?: (player: Player) => LivePart<Name> };
-  /** What to push of a part that clients merge by rules of its own. */
+  /** Makes the push when a part has changed, for parts that clients merge in an unusual way. */
   readonly pushes?: { readonly [Name in PartName]?: (before: never, after: never) => object };
-  /** Each either does all that is asked, and returns what the answer tells of it, or refuses and changes nothing. */
+  /** Answers requests. Each function either does all that is asked and returns the answer, or refuses and changes nothing. */
   readonly requests?: { readonly [Id in RequestId]?: (player: Player, request: Request<Id>) => Answer<Id> };
-  /** What it can tell of how far a player has come: tasks, achievements, activities and rankings ask by `measure`. */
+  /** Numbers that say how far a player has come. Tasks, achievements, activities and rankings read them with `measure`. */
   readonly standings?: { readonly [Name in Standing]?: (player: Player) => number };
-  /** The same of simulated players, where it follows from what they are seen doing. All else is as `usual`. */
+  /** The same for simulated players, where it depends on what others have seen them do. For all else `usual` says it. */
   readonly habits?: { readonly [Name in Measure]?: (person: Person) => number };
-  /** What it adds to the card that others see of somebody. */
+  /** What this feature adds to the card that others see of somebody. */
   readonly shows?: (one: Somebody) => Draft<UserInfo>;
-  /** Hears of everything that any feature says a player `did`, and when. */
+  /** Runs when any feature reports with `did` that a player has done something. */
   readonly onDeed?: (player: Player, deed: Deed, times: number, at: number) => void;
-  /** For a player's first moment online of each day. */
+  /** Runs when a player is online for the first time on a day. */
   readonly eachDay?: (player: Player) => void;
-  /** Just before a login's record is made. */
+  /** Runs at each login, just before the record is made. */
   readonly eachLogin?: (player: Player) => void;
-  /** For what happens without anybody asking. */
+  /** Runs every second, for what happens without a request. */
   readonly eachSecond?: (world: World) => void;
 }

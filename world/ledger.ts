@@ -1,4 +1,4 @@
-/** One fact of somebody, and its text as it was when something last happened. */
+/** A fact about a player or the world, and its text when it was last settled. */
 export class Fact {
   readonly #facts: object;
   readonly #name: string;
@@ -14,7 +14,7 @@ export class Fact {
     return JSON.stringify(Reflect.get(this.#facts, this.#name));
   }
 
-  /** Whether it has changed since. From now on that is how it stands. */
+  /** Returns whether the fact has changed since the last call. From now on `undo` goes back to its present value. */
   settle(): boolean {
     const before = this.#text;
     this.#text = this.#now;
@@ -27,12 +27,12 @@ export class Fact {
   }
 }
 
-/** Notes which facts are asked for: no others can change, nor can what is made meanwhile hang on others. */
+/** Notes which facts are read or set. Only these can have changed, and a record that is made meanwhile depends only on these. */
 export class Ledger {
   #asked = new Set<Fact>();
   readonly #open = new WeakMap<object, object>();
 
-  /** The same facts, each of which is noted when it is asked for. */
+  /** Returns the same facts in a wrapper that notes each one that is read or set. */
   open<Facts extends object>(facts: Facts): Facts {
     const known = this.#open.get(facts);
     if (known) return known as Facts;
@@ -55,7 +55,7 @@ export class Ledger {
     for (const fact of facts) this.#asked.add(fact);
   }
 
-  /** Adds to `asked` what is asked for while something is done. */
+  /** Runs `what`, and adds to `asked` all facts that are read or set meanwhile. */
   noting<Result>(asked: Set<Fact>, what: () => Result): Result {
     const before = this.#asked;
     this.#asked = asked;
@@ -68,5 +68,5 @@ export class Ledger {
   }
 }
 
-/** Those that have changed. */
+/** Settles these facts and returns those that have changed. */
 export const settled = (facts: ReadonlySet<Fact>): ReadonlySet<Fact> => new Set([...facts].filter((fact) => fact.settle()));

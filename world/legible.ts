@@ -1,11 +1,11 @@
 /**
- * Signs that show nothing, break a line, turn it round or pile up over its neighbours. Two of them may stand within an emoji:
- * the joiner, and the mark that gives it its colours.
+ * Characters that are invisible, break the line, reverse its direction, or pile up over their neighbours. Two of them are allowed
+ * within emojis: the joiner, and the variation selector that makes them coloured.
  */
 const HARMFUL =
   /(?!\u200d\p{Extended_Pictographic}|(?<=\p{Emoji})\ufe0f)[\p{Cc}\p{Cf}\p{Default_Ignorable_Code_Point}\u2800]|\p{M}{4}/u;
 
-/** What a player writes for others to read, in one line; nothing if they would see something else than it holds. */
+/** Makes one line of a text that a player has written for others. Returns undefined if it contains such harmful characters. */
 export function legible(text: string): string | undefined {
   const line = text.normalize().replace(/\s+/g, ' ').trim();
   return HARMFUL.test(line) ? undefined : line;

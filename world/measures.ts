@@ -3,7 +3,7 @@ import { deeds } from './deeds.ts';
 import { Person } from './people/Person.ts';
 import type { Somebody } from './people/somebody.ts';
 
-/** How far somebody has come in what tasks, achievements, activities and rankings ask for. */
+/** How far somebody has come by a measure, which tasks, achievements, activities and rankings use. */
 export function measure(one: Somebody, what: Measure): number {
   const { features } = one.world;
   if (one instanceof Person) {

@@ -5,7 +5,10 @@ export type Score = (one: Somebody) => number;
 
 const isPlayer = (one: unknown): number => Number(one instanceof Player);
 
-/** The best first; of equals the real players, then whoever stood first. Who has scored nothing has no rank. */
+/**
+ * Sorts by score, the best first. With equal scores real players come first, then the order stays. People without a score are
+ * left out.
+ */
 export const ranked = <One>(all: readonly One[], scoreOf: (one: One) => number) =>
   all
     .map((one) => ({ one, score: scoreOf(one) }))
@@ -17,7 +20,7 @@ export const ranked = <One>(all: readonly One[], scoreOf: (one: One) => number) 
 export const rankOf = (player: Player, scoreOf: Score, among = everybody(player)): number =>
   ranked(among, scoreOf).find(({ one }) => one.num === player.num)?.rank ?? 0;
 
-/** A ranking as it is sent to a player. Its rows are known by their places, so that a newer list replaces an older one. */
+/** A ranking as it is sent to a player. The rows' ids are their places, so that in clients a newer list replaces an older one. */
 export function rankingList(player: Player, scoreOf: Score, { among = everybody(player), places = 100 } = {}) {
   const rows = ranked(among, scoreOf).slice(0, places);
   return {
@@ -28,7 +31,9 @@ export function rankingList(player: Player, scoreOf: Score, { among = everybody(
   };
 }
 
-/** The same for pages that call a player without a rank "10000+": he is told his place also below the list's end. */
+/**
+ * The same for pages that show "10000+" to a player without a rank: here he gets his place even if he is below the list's end.
+ */
 export const openRanking = (player: Player, scoreOf: Score, scope: Parameters<typeof rankingList>[2] = {}) => ({
   ...rankingList(player, scoreOf, scope),
   myRank: rankOf(player, scoreOf, scope.among),

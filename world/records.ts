@@ -5,7 +5,7 @@ import type { PushId } from '../content/proto/numbers.ts';
 export type Parts = Menu & Home & Outdoor & Misc;
 export type PartName = keyof Parts;
 
-/** A few parts aren't pushed by their changed fields: but always whole, or with nothing but what is fresh. */
+/** Usually the changed fields of a part are pushed. A few parts are pushed whole instead, or only with what is new in them. */
 export type Manner = 'whole' | 'fresh';
 
 type Place = readonly ['menu' | 'home' | 'outdoor' | 'misc', PushId | null, Manner?];
@@ -30,7 +30,7 @@ export const parts: { readonly [Name in PartName]: Place } = {
   nursery: ['home', Response.NURSERY],
   matchmaker: ['home', Response.MATCHMAKER],
   activityData: ['home', Response.ACTIVITY_DATA],
-  // The boss is there as long as the pushes say so.
+  // For clients a push without a boss means that there is none, so the boss must be in every push.
   stage: ['outdoor', Response.STAGE, 'whole'],
   visitData: ['outdoor', Response.VISIT_DATA],
   jail: ['outdoor', Response.JAIL],
@@ -38,26 +38,30 @@ export const parts: { readonly [Name in PartName]: Place } = {
   dungeon: ['outdoor', Response.DUNGEON],
   palace: ['outdoor', Response.PALACE],
   yamen: ['outdoor', Response.YAMEN],
-  // Clients put every piece of news that they are told in front of the others.
+  // Clients put all news of a push in front of those that they have, so it must contain only new ones.
   unionData: ['outdoor', Response.UNION_DATA, 'fresh'],
   banquetData: ['outdoor', Response.BANQUET_DATA],
   academyData: ['outdoor', Response.ACADEMY_DATA],
   tradeData: ['outdoor', Response.TRADE_DATA],
   aggressData: ['outdoor', Response.AGGRESS_DATA, 'whole'],
   paymentData: ['misc', Response.PAYMENT_DATA],
-  // After the login the client keeps these itself: the first by what it asks for, the others by each line and mail that it is told of.
+  // After the login clients update these themselves: the guide by their own requests, the others by the lines and mails that they
+  // get.
   guide: ['misc', null],
   channelData: ['misc', null],
   mails: ['misc', null],
   socialData: ['misc', Response.SOCIAL_DATA],
 };
 
-/** Pushes that make a client forget a part before another takes its place: this one drops its king, then its army. */
+/**
+ * Pushes that make a client forget a part before another replaces it. In the dungeon the first removes the king, the second the
+ * army.
+ */
 export const clearings: { readonly [Name in PartName]?: readonly object[] } = {
   dungeon: [{ nextDungeon: Dungeon.ID.NONE }, { nextDungeon: Dungeon.ID.WARLORD }],
 };
 
-/** A moment in a record: it travels as the seconds that are left until then, which alone are no change. */
+/** A moment in a record. It is sent as the seconds that are left until then. That these get fewer doesn't count as a change. */
 export class Moment {
   readonly at: number;
 
@@ -66,7 +70,7 @@ export class Moment {
   }
 }
 
-/** A record as features make it. */
+/** A record as features make it, which may contain moments in place of numbers. */
 type Live<Value> = Value extends number
   ? Value | Moment
   : Value extends readonly (infer Element)[]
@@ -78,7 +82,7 @@ export type LivePart<Name extends PartName> = Live<
   Parts[Name] extends (infer Element)[] ? readonly Draft<Element>[] : Draft<NonNullable<Parts[Name]>>
 >;
 
-/** The record as it travels. */
+/** Makes a record ready to be sent: each moment becomes the seconds that are left. */
 export function travelling(value: unknown, now: number): unknown {
   if (value instanceof Moment) return Math.max(0, value.at - now);
   if (Array.isArray(value)) return value.map((element) => travelling(element, now));
@@ -94,13 +98,13 @@ export interface Row {
 export const isRows = (value: unknown): value is readonly Row[] =>
   Array.isArray(value) && value.every((row) => typeof row === 'object' && row !== null && 'id' in row);
 
-/** Nobody can take a row back from a client: one that is gone is marked so. */
+/** The rows that are gone, with a mark, because clients remove a row only if it is sent with this mark. */
 function lostRows(before: readonly Row[], after: readonly Row[]): readonly Row[] {
   const left = new Set(after.map(({ id }) => id));
   return before.flatMap(({ id }) => (left.has(id) ? [] : [{ id, clear: true }]));
 }
 
-/** The rows that are new or have changed, each whole, and the marks of those that are gone, also from lists within them. */
+/** The rows that are new or have changed, each whole, and marks for rows that are gone, also for those of lists within a row. */
 export function changedRows(before: readonly Row[], after: readonly Row[]): readonly Row[] {
   const old = new Map(before.map((row) => [row.id, row]));
   const changed = after.filter((row) => JSON.stringify(old.get(row.id)) !== JSON.stringify(row));
@@ -117,7 +121,10 @@ export function changedRows(before: readonly Row[], after: readonly Row[]): read
 
 export const isAnother = (before: object, after: object): boolean => 'id' in after && after.id !== (before as Row).id;
 
-/** What to push of a part: the fields that have changed, and of lists the rows that have. One that makes way for another goes whole. */
+/**
+ * What to push of a part: the changed fields, and of lists only the changed rows. A part with another id than before is pushed
+ * whole.
+ */
 export function changedPart(before: object, after: object): object {
   const old = before as Readonly<Record<string, unknown>>;
   if (isAnother(before, after)) return after;
@@ -134,7 +141,7 @@ export function changedPart(before: object, after: object): object {
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Moment);
 
-/** Like `changedPart`, but also of the records within; and of rows that are gone it says nothing. */
+/** Like `changedPart`, but records within the part are also reduced to their changes, and rows that are gone aren't mentioned. */
 export function freshPart(before: object, after: object): object {
   const old = before as Readonly<Record<string, unknown>>;
   const changed = changedPart(before, after);

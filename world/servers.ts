@@ -1,9 +1,11 @@
 import { Code } from '../content/proto/messages.ts';
 import { refuse } from './Refusal.ts';
 
-/** A game server as players choose it. All of them are this one world, but nobody meets players of another. */
+/**
+ * A game server that players can choose. All servers are in this one world, but each has its own players, rankings and alliances.
+ */
 interface GameServer {
-  /** Begins with the five signs of its group. */
+  /** Begins with the five letters of its group. */
   readonly id: string;
   readonly name: string;
   readonly state: 'new' | 'good' | 'hot' | 'maintained';
@@ -20,6 +22,6 @@ export const servers: readonly GameServer[] = [
   { id: 'court3', name: '丹墀', state: 'new' },
 ];
 
-/** A server that players are on. An invented one would be founded by the first question about it, and kept for good. */
+/** Checks a server's id that has come with a request. For an invented id the world would create data and keep them for ever. */
 export const openServer = (id: string | null): string =>
   servers.find((server) => server.id === id && server.state !== 'maintained')?.id ?? refuse(Code.INVALID_ID);

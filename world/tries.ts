@@ -2,7 +2,7 @@ import { Code } from '../content/proto/messages.ts';
 import { Moment } from './records.ts';
 import { refuse } from './Refusal.ts';
 
-/** Tries that come back one by one: how many were left at a moment, or at the last return. */
+/** Tries that come back one by one. `left` is their number at the time `since`, when they last changed. */
 export interface Tries {
   left: number;
   since: number;
@@ -14,9 +14,9 @@ export interface Pace {
   readonly every: number;
 }
 
-/** The tries that are there now. More than the limit may be there, but none comes back then. */
+/** The tries that are left now. Items can bring more than the limit; then none come back. */
 export function triesNow(tries: Tries, { limit, every }: Pace, now: number): Tries {
-  // The clock was wrong, and has been set back: nobody has to wait until it is there again.
+  // If the clock was wrong and has been set back, the player doesn't have to wait until it shows that time again.
   if (tries.since > now) tries.since = now;
   const { left, since } = tries;
   if (left >= limit) return { left, since: now };
@@ -30,7 +30,7 @@ export function changeTries(tries: Tries, pace: Pace, now: number, by: number): 
   Object.assign(tries, { left: left + by, since });
 }
 
-/** Brings all tries back. Where none is missing, what was paid for it would be wasted. */
+/** Brings all tries back. Refuses if none is missing, because the item that does this would be wasted. */
 export function restoreTries(tries: Tries, pace: Pace, now: number): void {
   if (triesNow(tries, pace, now).left >= pace.limit) refuse(Code.INVALID_ITEM_USE);
   Object.assign(tries, { left: pace.limit, since: now });

@@ -3,14 +3,14 @@ import { isWithin, opening } from './calendar.ts';
 import { keptToday } from './facts.ts';
 import type { Player } from './Player.ts';
 
-/** Fights in which each hero strikes once a day; battle orders name them so. */
+/** Fights in which each hero can strike once a day. Requests to use a battle order contain these names. */
 export const duels = ['stage', 'dungeon', 'union_dungeon'] as const;
 export type Duel = (typeof duels)[number];
 
 /** Heroes who have struck today. */
 const weary = keptToday('weary', (): Partial<Record<Duel | 'hunt', number[]>> => ({}));
 
-/** The dungeon has two rounds a day: its king finds the heroes rested. */
+/** The dungeon has two rounds a day. In the second one, against the king, all heroes can strike again. */
 const round = ({ now }: Player, duel: Duel) => (duel === 'dungeon' && isWithin(opening(huntHours, now), now) ? 'hunt' : duel);
 
 export const canStrike = (player: Player, duel: Duel, hero: number): boolean =>
@@ -20,7 +20,7 @@ export function hasStruck(player: Player, duel: Duel, hero: number): void {
   (weary(player)[round(player, duel)] ??= []).push(hero);
 }
 
-/** A battle order sends one of them out again; another opponent finds them all rested. */
+/** Lets heroes strike again: only one after a battle order, all of them against a new opponent. */
 export function restHeroes(player: Player, duel: Duel, only?: number): void {
   weary(player)[round(player, duel)] = only ? (weary(player)[round(player, duel)] ?? []).filter((hero) => hero !== only) : [];
 }

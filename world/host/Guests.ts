@@ -4,20 +4,22 @@ import { HOUR } from '../calendar.ts';
 import { refuse } from '../Refusal.ts';
 import { changeTries, type Pace, type Tries, triesNow } from '../tries.ts';
 
-/** What everybody else sees or the world keeps for good: so often at once, and once more after so many seconds. */
+/**
+ * Limits for requests whose results others see or the world keeps for ever: so many at once, then one more every so many seconds.
+ */
 const rations: { readonly [Id in RequestId]?: Pace } = {
   [Action.CREATE_ROLE]: { limit: 20, every: HOUR },
   [Action.SEND_SENTENCE]: { limit: 12, every: 4 },
 };
 
-/** All who come from one address. It may be a family behind its router, or one of them with a script and forty names. */
+/** All clients from one address, who share its limits. They may be a family behind a router, or one person with a script. */
 export class Guests {
   connections = 0;
-  /** Of any kind, also for files. */
+  /** Network connections of any kind, also those that fetch files. */
   lines = 0;
   readonly #tries: { [Id in RequestId]?: Tries } = {};
 
-  /** Grants a request, unless they have used up what they may ask for together. What is refused anyway costs them nothing. */
+  /** Calls `grant`, unless these clients together have used up the request's limit. Requests that `grant` refuses don't count. */
   ration<Answer>(id: RequestId, now: number, grant: () => Answer): Answer {
     const pace = rations[id];
     if (!pace) return grant();

@@ -1,4 +1,4 @@
-/** Whoever has had his turn stands at the end again. */
+/** Takes out the first entry. The caller adds it again at the end if something is left in it, so that all take turns. */
 function nextOf<Key, Value>(round: Map<Key, Value>): [Key, Value] {
   const [next] = round;
   round.delete(next![0]);
@@ -7,18 +7,18 @@ function nextOf<Key, Value>(round: Map<Key, Value>): [Key, Value] {
 
 type Wish = () => void;
 
-/** More than any number of fingers can ask for at once, also when a line that stood still brings it all together. */
+/** More requests than a player can cause, even if they all arrive at once after his connection has stalled. */
 const MOST_WISHES = 1000;
 
 /**
- * The world hears one wish at a time. Addresses take turns, and so do those who come from the same one: whoever wishes for a thousand
- * things waits for them himself.
+ * Runs requests ("wishes") one at a time. Addresses take turns, and so do the clients of one address: somebody who sends a
+ * thousand requests makes only himself wait.
  */
 export class Queue {
-  /** By address, and by who it is there. */
+  /** The waiting requests, by address and then by client. */
   readonly #waiting = new Map<string, Map<object, Wish[]>>();
 
-  /** False if the guest has too many wishes already. */
+  /** Adds a request. Returns false if too many of this client are waiting already. */
   add(address: string, guest: object, wish: Wish): boolean {
     const guests = this.#waiting.get(address) ?? new Map<object, Wish[]>();
     const wishes = guests.get(guest) ?? [];
@@ -29,12 +29,12 @@ export class Queue {
     return true;
   }
 
-  /** Nothing that still waits is heard any more. */
+  /** Drops all requests that are still waiting. */
   close(): void {
     this.#waiting.clear();
   }
 
-  /** What has come in meanwhile is read first. */
+  /** Runs the next request, but first lets Node read what has come in, so that others can join the queue. */
   #goOn(): void {
     setImmediate(() => this.#waiting.size && this.#serve());
   }

@@ -16,22 +16,22 @@ const answers = Object.assign({}, ...features.map((feature) => feature.requests)
   Record<number, (player: Player, request: object) => Answer>
 >;
 
-/** Requests count and name things: none of their numbers is negative, broken or endless. */
+/** Whether all numbers in a request are whole and not negative. They are only amounts and ids, so no others make sense. */
 const isSound = (value: unknown): boolean =>
   typeof value === 'number'
     ? Number.isSafeInteger(value) && value >= 0
     : typeof value !== 'object' || value === null || Object.values(value).every(isSound);
 
-/** One connection: frames come in, and each gets its answer last. */
+/** One connection. Each frame that comes in is a request; its answer is sent after everything else that it causes. */
 export class Session {
   readonly #world: World;
   readonly #wire: Wire;
   readonly #guests: Guests | undefined;
   #player: Player | undefined;
-  /** A login doesn't name its server. Whoever comes back on a new line has named it before, as he asks for names. */
+  /** The server that the client has named when it asked for names for a new player. A login doesn't name one. */
   #server: string | null | undefined;
 
-  /** `guests` are all who come from the same address, where others come in. */
+  /** `guests` are all clients from the same address. They are counted only if the world is open to other machines. */
   constructor(world: World, wire: Wire, guests?: Guests) {
     this.#world = world;
     this.#wire = wire;
@@ -46,11 +46,11 @@ export class Session {
     if (bytes.length < 2) return;
     const { id, params } = readFrame(bytes);
     if (!Object.hasOwn(requests, id)) {
-      // Strangers may send anything, and would fill the log.
+      // Not logged if the world is open to other machines: strangers may send anything, and would fill the log.
       if (!this.#guests) console.warn(`Request ${id} is none that this world knows. If it is new, start the world anew.`);
       return;
     }
-    // Who isn't in the game yet has no record that could have fallen behind.
+    // Request 0 is a client's hello. Before the login it is only answered, as there is no record whose times could be sent again.
     if (!id && !this.#player) return this.#wire.send(this.#world.frame(Response.HELLO, {}));
     const status = this.#answer(id as RequestId, params);
     if (id) this.#wire.send(this.#world.frame(Response.STATUS, { ...status, action: id as Action }));
@@ -91,17 +91,17 @@ export class Session {
     return refuse(Code.SERVER_ERR);
   }
 
-  /** What is answered before the login. */
+  /** The requests that are answered even before the login. */
   readonly #open: { readonly [Id in RequestId]?: (request: Request<Id>) => Answer } = {
     0: () => {
       this.#wire.send(this.#world.frame(Response.HELLO, {}));
-      // A device that has slept, or whose clock was set, has lost count.
+      // Clients say hello when their count-downs may be wrong, because the device has slept or its clock was set.
       this.#world.remindOfTime(this.#player!.id);
     },
     [Action.GET_RAND_USER_NAME]: ({ count, serverID }) => {
       this.#server = serverID;
       const wanted = Math.min(count ?? 50, 100);
-      // Some are taken: twice as many leave enough.
+      // Makes twice as many names as are wanted, because some are taken.
       const names = (sex: Sex) =>
         Array.from({ length: 2 * wanted }, () => fullName(sex, Math.random))
           .filter((name) => !isTaken(this.#world, name))
@@ -114,7 +114,7 @@ export class Session {
     [Action.LOGIN]: ({ token }) => {
       const account = accountOf(this.#world, token ?? '') ?? refuse(Code.INVALID_LOGIN_TOKEN);
       this.close();
-      // An account is in one place at a time, whichever server that is on.
+      // An account can be logged in only once, even with players on different servers.
       for (const role of playersOf(this.#world, account)) this.#world.sendAway(role);
       const player = playerOf(this.#world, account, this.#server);
       if (!player) return new Mishap(Code.ROLE_NOT_CREATED);

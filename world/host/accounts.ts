@@ -16,29 +16,37 @@ interface Account {
   roles: Record<string, string>;
 }
 
-/** Those that have a role. */
+/** The accounts that have a player on at least one server. */
 const accounts = kept('accounts', (): Record<string, Account> => ({}));
-/** The servers that others have chosen. Anybody can invent accounts, so this lasts for a day and has room for some. */
+/**
+ * The servers chosen by accounts without a player. Anybody can invent such accounts, so they are kept for a day only, and not
+ * all.
+ */
 const beginners = keptToday('beginners', (): Record<string, string> => ({}));
 const MOST_BEGINNERS = 1000;
 
 const sign = (world: World, text: string): string => createHmac('sha256', world.secret).update(text).digest('hex');
 
 const HALF = 20;
-/** An id that nobody can make up: its second half follows from the first. */
+/** An id that nobody can invent, because its second half is a signature of the first. */
 const signed = (world: World, half: string): string => half + sign(world, `id ${half}`).slice(0, HALF);
 
-/** The account of a channel's user. Its id can't be guessed: a new role is made for whoever knows it. */
+/**
+ * The id of the account of a channel's user. It must not be guessable, because whoever knows it can create a player for the
+ * account.
+ */
 export function openAccount(world: World, channelUser: string): string {
   const half = sign(world, `account ${channelUser}`).slice(0, HALF);
-  // Older versions had no more, and kept them all.
+  // In older versions the id was only this half, and all accounts were kept.
   return accounts(world)[half] ? half : signed(world, half);
 }
 
-/** Proves to the game server whose login it is. It holds over restarts. */
+/** The token that proves to the game server whose login it is. It stays valid when the world is started again. */
 export const tokenOf = (world: World, id: string): string => `${id}.${sign(world, `token ${id}`)}`;
 
-/** Compares what somebody gives with a secret, and takes as long for any: the time would tell how much of it is right. */
+/**
+ * Compares a text with a secret, in a time that is always the same. Otherwise the time would tell how much of the text is right.
+ */
 export function isSame(given: string, secret: string): boolean {
   const [one, other] = [given, secret].map((text) => createHash('sha256').update(text).digest());
   return timingSafeEqual(one!, other!);
@@ -50,7 +58,9 @@ export function accountOf(world: World, token: string): string | undefined {
   return isSame(token, tokenOf(world, id)) ? id : undefined;
 }
 
-/** Where a role waits comes first: whoever has only looked in elsewhere finds his way back. */
+/**
+ * The servers that an account has entered. Those on which it has a player come first, even if it has looked at another one since.
+ */
 export function recentServers(world: World, id: string): readonly string[] {
   const account = accounts(world)[id];
   if (!account) return [beginners(world)[id] ?? []].flat();
@@ -66,20 +76,23 @@ export function chooseServer(world: World, id: string, server: string): void {
   } else if (others[id] || Object.keys(others).length < MOST_BEGINNERS) others[id] = server;
 }
 
-/** Everybody whom an account plays, one on each server at most. */
+/** All players of an account, at most one on each server. */
 export function playersOf(world: World, id: string): readonly Player[] {
   const roles = Object.values(accounts(world)[id]?.roles ?? {});
   return world.players.filter((player) => roles.includes(player.id));
 }
 
-/** Whom an account plays on a server; without one, on the server that it has chosen last. */
+/** The player of an account on `server`, or without that on the server that the account has chosen last. */
 export const playerOf = (world: World, id: string, server?: string | null): Player | undefined =>
   playersOf(world, id).find((player) => player.server === (server ?? accounts(world)[id]?.server));
 
-/** Players have numbers of ten digits, those who play beside them lower ones. */
+/** The lowest number of a real player. Simulated players have lower ones. */
 const FIRST_NUMBER = 2_000_000_001;
 
-/** One that nobody has had. The host may have taken people out of the file, and their accounts still name them. */
+/**
+ * A number that no player has ever had. Accounts are searched too: they still contain players who were removed from the world's
+ * file.
+ */
 function newNumber(world: World): number {
   const roles = Object.values(accounts(world)).flatMap((account) => Object.values(account.roles));
   const had = [...roles, ...world.players.map(({ id }) => id)].map((id) => Number(id.split(':')[1]));

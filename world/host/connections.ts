@@ -8,23 +8,29 @@ import type { Queue } from './Queue.ts';
 import { Session } from './Session.ts';
 
 const LONGEST_FRAME = 65_536;
-/** Bytes that may wait for a client. One that asks and never reads would fill the memory. */
+/**
+ * Bytes that may wait for a client. Without a limit, a client that sends requests and never reads the answers would fill the
+ * memory.
+ */
 const MOST_UNREAD = 2 ** 24;
-/** From one address. */
+/** Game connections from one address. */
 const MOST_CONNECTIONS = 50;
-/** Each player's browser may fetch files on six more. */
+/** Network connections from one address. In addition to the game's, each player's browser may open six to fetch files. */
 const MOST_LINES = 7 * MOST_CONNECTIONS;
-/** Whoever gives no sign of life between two pulses is gone, like a phone that sleeps. It also keeps proxies from closing quiet lines. */
+/**
+ * How often clients are pinged. One that hasn't answered by the next ping, like a sleeping phone, is disconnected. The pings also
+ * keep proxies from closing quiet connections.
+ */
 const PULSE_MS = 30_000;
 
 interface Entrance {
   readonly queue: Queue;
   readonly isWelcome: (request: IncomingMessage) => boolean;
-  /** Others come in, who share what they may do with whoever comes from the same address. */
+  /** Whether other machines may connect. Then all clients from one address share its limits. */
   readonly isOpen: boolean;
 }
 
-/** Lets clients into the game. Gives a way to send them all away. */
+/** Accepts connections to the game. Returns a function that closes them all. */
 export function openGame(world: World, server: Server, { queue, isWelcome, isOpen }: Entrance): () => void {
   const origins = new Map<string, Guests>();
   function guestsOf(request: Pick<IncomingMessage, 'headers' | 'socket'>): Guests | undefined {
@@ -40,7 +46,7 @@ export function openGame(world: World, server: Server, { queue, isWelcome, isOpe
   });
 
   server.on('connection', (socket: Socket) => {
-    // A proxy counts its guests' lines itself.
+    // Connections from this machine aren't limited: they may be a proxy's, which serves many people.
     const guests = isNear(socket) ? undefined : guestsOf({ headers: {}, socket });
     if (!guests) return;
     if (guests.lines >= MOST_LINES) return void socket.destroy();
@@ -76,7 +82,7 @@ export function openGame(world: World, server: Server, { queue, isWelcome, isOpe
     socket.on('pong', () => silent.delete(socket));
     socket.on('close', () => {
       if (guests) guests.connections--;
-      // What a player has asked for with his last tap still happens. Of anybody else nothing is left to do.
+      // A player's last requests may still be in the queue, so his session ends after them. Other sessions end at once.
       if (!session.isInGame || !queue.add(origin, socket, end)) end();
     });
     socket.on('error', () => socket.terminate());

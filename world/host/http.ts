@@ -6,7 +6,7 @@ export type Handler = (request: IncomingMessage, response: ServerResponse, next:
 
 const LONGEST_BODY = 65_536;
 
-/** The text that a request carries; an endless one is an error. */
+/** Reads a request's body. One that is too long is an error. */
 export async function readBody(request: IncomingMessage): Promise<string> {
   const pieces: Buffer[] = [];
   let length = 0;
@@ -25,21 +25,26 @@ export function sendJSON(response: ServerResponse, value: object, status = 200):
 
 const isLocalName = (host: string): boolean => /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/.test(host);
 
-/** What a visitor's browser calls this host. Many a tunnel asks by a local name, and tells the browser's beside it. */
+/**
+ * This host's name in the visitor's browser. Many tunnels replace it by a local name, and pass the original in another header.
+ */
 export function hostOf({ headers: { host = '', 'x-forwarded-host': told } }: IncomingMessage): string {
   const [name = ''] = String(told ?? '').split(',');
   return name && isLocalName(host) && URL.canParse(`http://${name}`) ? name : host;
 }
 
-/** Whether the page that asks, if it is one, came from this host. Some tunnels also write the local name where the page names its own. */
+/**
+ * Whether a request comes from a page of this host, or from no page at all. Some tunnels write the local name as the page's
+ * origin too.
+ */
 export function isFromOwnPage(request: IncomingMessage): boolean {
   const { host, origin } = request.headers;
   return !origin || (URL.canParse(origin) && [host, hostOf(request)].includes(new URL(origin).host));
 }
 
 /**
- * Keeps pages from elsewhere out of a world that only this machine reaches: a browser says truly whom it asks and for which page.
- * Any other program may write what it likes, so this proves nothing about somebody whom a proxy lets in.
+ * Whether a request comes from this machine, and not from a foreign page in its browser. Browsers always send the true host and
+ * origin. Other programs may send anything, so this proves nothing about requests that come through a proxy.
  */
 export const isFromHere = (request: IncomingMessage): boolean =>
   !request.headers['x-forwarded-for'] &&
@@ -47,7 +52,7 @@ export const isFromHere = (request: IncomingMessage): boolean =>
   isLocalName(request.headers.host ?? '') &&
   isFromOwnPage(request);
 
-/** In IPv6 a household has a whole network of addresses: its first four groups. */
+/** The address, or only the first four groups of an IPv6 address: a household has all addresses that begin with them. */
 function networkOf(address: string): string {
   const plain = address.replace(/^::ffff:(?=.*\.)/i, '');
   if (!isIPv6(plain)) return plain;
@@ -56,11 +61,14 @@ function networkOf(address: string): string {
   return groups.slice(0, 4).join(':');
 }
 
-/** Whether a program on this machine is at the other end. It may be a proxy, with guests from anywhere. */
+/** Whether the other end of a connection is a program on this machine. That may be a proxy for people from anywhere. */
 export const isNear = ({ remoteAddress = '' }: Pick<Socket, 'remoteAddress'>): boolean =>
   /^((::ffff:)?127\.|::1$)/.test(remoteAddress);
 
-/** From where somebody comes. Only a proxy on this machine is believed when it names its guests; the last one is whom it has met itself. */
+/**
+ * The address from which a request comes. A proxy on this machine names its visitor's address in a header. Of several addresses
+ * there, the last one is the one that the proxy has seen itself.
+ */
 export function originOf({ headers, socket }: Pick<IncomingMessage, 'headers' | 'socket'>): string {
   const told = isNear(socket) ? headers['x-forwarded-for'] : undefined;
   return networkOf(
@@ -71,17 +79,19 @@ export function originOf({ headers, socket }: Pick<IncomingMessage, 'headers' | 
   );
 }
 
-/** Where Linux keeps the connections of this machine. Many a proxy comes by IPv6 even to an IPv4 address. */
+/**
+ * In these files Linux lists this machine's connections. Both are needed, because many proxies use IPv6 even for an IPv4 address.
+ */
 const connections = ['/proc/net/tcp', '/proc/net/tcp6'];
 
-/** An end of a connection as it stands there, its address last byte first. */
+/** A pattern for one end of a connection in these files, where the bytes of an address are in reverse order. */
 const listed = (address = '', port = 0): string =>
   `\\w*${Buffer.from(address.split(/[.:]/).slice(-4).reverse().map(Number)).toString('hex')}:${port.toString(16).padStart(4, '0')}`;
 
 /**
- * Whether whoever runs this world also runs the program at the other end of a connection within this machine. A proxy has a user
- * of its own, and what its guests write can't change that. It must still be open (01): whoever has hung up is listed as root, or
- * nowhere. Only Linux tells: elsewhere everybody passes.
+ * Whether the program at the other end of a connection within this machine runs as the same user as this world. A proxy runs as
+ * another user, whatever its visitors send. The connection must still be open (state 01), because a closed one is listed as
+ * root's or not at all. Only Linux tells this; on other systems the answer is always yes.
  */
 export function isOwnProgram({ localAddress, localPort, remoteAddress, remotePort }: Socket): boolean {
   const lists = connections.filter((list) => existsSync(list));
@@ -92,7 +102,10 @@ export function isOwnProgram({ localAddress, localPort, remoteAddress, remotePor
   return Number(user) === process.getuid!();
 }
 
-/** Asks those whose path fits, one after the other, until somebody answers; each sees the address below its own path. */
+/**
+ * Passes a request to the handlers whose path fits, one after another until one answers. Each sees the address without its own
+ * path.
+ */
 export const serveRooms =
   (rooms: readonly (readonly [path: string, serve: Handler])[]) =>
   (request: IncomingMessage, response: ServerResponse): void => {
@@ -102,7 +115,7 @@ export const serveRooms =
       response.end();
     };
     const fail = (cause: unknown): void => {
-      // Whoever breaks off in the midst of a question, or never ends it, would fill the log.
+      // Requests that broke off or were too long aren't logged, because strangers could fill the log with them.
       if (!request.errored) console.error(`${request.method} ${url.split('?')[0]} failed.`, cause);
       end(500);
     };
@@ -111,7 +124,7 @@ export const serveRooms =
       const room = rooms[index];
       if (!room) return end(404);
       request.url = url.slice(room[0].length);
-      // A room would fail at what is no address.
+      // Handlers would fail with an invalid address.
       if (!URL.canParse(request.url, `http://${request.headers.host}`)) return end(400);
       await room[1](request, response, (cause) => {
         if (cause) fail(cause);

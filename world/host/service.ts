@@ -19,19 +19,20 @@ interface Call {
   readonly host: string;
   /** 0 when the address names none. */
   readonly port: number;
-  /** The token that came last with this browser's player. */
+  /** The player's token that this browser has kept in a cookie. */
   readonly remembered: string | null;
   remember(token: string): void;
 }
 
-/** The channel whose players have no account anywhere else: what knows them is their browser. */
+/** The channel of the game's own page. Its players have no account elsewhere: only their browser knows their token. */
 const OWN_PAGE = 'pellam';
 /** Seconds for which browsers keep a cookie at most. */
 const LONGEST = 400 * DAY;
 
 /**
- * The player's token in a cookie, beside what the page itself keeps. Cookies know no ports: each server of the host's name gets them.
- * So there is one only where the game has the name itself as its address, and those that older versions have set elsewhere end.
+ * Keeps the player's token in a cookie, in addition to the page's own store. Browsers send a cookie to all ports of a host, and
+ * so to other servers too. So the cookie is only set if the game's address has no port; older versions' cookies for other
+ * addresses are deleted.
  */
 function memoryOf({ headers }: IncomingMessage, response: ServerResponse, port: string): Pick<Call, 'remembered' | 'remember'> {
   const name = `player${port}`;
@@ -50,7 +51,7 @@ function memoryOf({ headers }: IncomingMessage, response: ServerResponse, port: 
 const DONE = { code: 0 };
 const FAILED = { code: 1 };
 const INVALID_TOKEN = { code: 1001 };
-/** The one answer that keeps a player from entering a server. */
+/** The only code with which the client doesn't let the player enter a server. */
 const CLOSED = 501;
 
 const redeemed = kept('redeemed', () => ({ codes: [] as string[] }));
@@ -60,13 +61,13 @@ const serverRecord = (id: string, { host, port }: Call) => {
   return { id, name, host, port: port || 443, ws_port: port || 80, state, msg };
 };
 
-/** Goes on with the account that the call's token was made for. */
+/** Passes the account of the call's token to `answer`. If the token is invalid, that is the answer. */
 const known = (answer: (call: Call, account: string) => object) => (call: Call) => {
   const account = accountOf(call.world, call.form.get('token') ?? '');
   return account ? answer(call, account) : INVALID_TOKEN;
 };
 
-/** The account service by method and path, below its version. */
+/** The calls of the account service, by method and path (without the version), and their answers. */
 const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => object])[] = [
   [
     /^GET \/game\/104\/platform\/\w+$/,
@@ -86,7 +87,7 @@ const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => obje
       const { world, form } = call;
       const [platform, token] = [form.get('platform_id'), form.get('token')];
       if (token && platform === OWN_PAGE) call.remember(token);
-      // The channel's token stands for its user; a channel without any has the device instead.
+      // The channel's token identifies the user. For channels without a token the device's id does.
       const account = openAccount(world, `${platform} ${token || form.get('device_id')}`);
       return {
         code: 0,
@@ -111,7 +112,7 @@ const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => obje
   ],
   [
     /^POST \/order$/,
-    // Nobody pays here: an order is as good as money.
+    // Nothing is really paid here: an order counts as its payment.
     known(({ world, form }, account) => {
       const player = playerOf(world, account, form.get('server_id'));
       if (!player) return FAILED;
@@ -133,11 +134,12 @@ const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => obje
   [/^POST \/(stat|log)$|^POST \/game\/104\/platform\/\w+\/(user_info|login_role)$/, () => DONE],
 ];
 
-/** Answers the account service's calls; hands on what is none. */
+/** Answers calls of the account service, and passes all other requests on. */
 export function serveAccounts(world: World, body: string, request: IncomingMessage, response: ServerResponse, next: () => void) {
   const { pathname, searchParams, hostname, port } = new URL(request.url ?? '/', `http://${hostOf(request)}`);
   const form = request.method === 'GET' ? searchParams : new URLSearchParams(body);
-  // Some channels' pages can't send a PUT: it comes in a POST. In a GET it would let any page act by a picture's address.
+  // Some channels' pages can't send a PUT, so a POST may name it in `_method`. A GET may not: foreign pages could then act for
+  // the player by a picture's address.
   const method = (request.method === 'POST' && form.get('_method')) || request.method;
   const call = `${method} ${pathname}`;
   const answer = answers.find(([pattern]) => pattern.test(call))?.[1];

@@ -13,15 +13,15 @@ import { Obstacle, Store } from './store.ts';
 import { serveTools } from './tools.ts';
 
 interface Options {
-  /** 0 takes any free one. */
+  /** With 0 any free port is taken. */
   port?: number;
-  /** Where it listens for others, who may also come through a proxy. Without it only this machine can come in. */
+  /** The address on which other machines can connect, also through a proxy. Without it only this machine can. */
   host?: string | undefined;
-  /** Opens the tools to whoever knows it. Without it there are none where others come in. */
+  /** Whoever sends this secret may use the tools. Without a secret, a world that is open to other machines has no tools. */
   secret?: string | undefined;
-  /** What the world is kept in. */
+  /** The file in which the world is kept. */
   file?: string;
-  /** Brings the pages of the client. What it hands on is looked for in the content. */
+  /** Serves the client's pages. Requests that it passes on are looked for in the content. */
   pages?: Handler;
   /** Seconds by which the world's clock is put forward before anything happens. */
   skip?: number;
@@ -29,7 +29,7 @@ interface Options {
 
 const HOME = '127.0.0.1';
 const EVERYWHERE = ['0.0.0.0', '::'];
-/** What this machine is called in its networks. */
+/** This machine's addresses in its networks. */
 const ownNames = (): string[] =>
   Object.values(networkInterfaces()).flatMap((all = []) =>
     all.flatMap(({ family, internal, address }) => (family === 'IPv4' && !internal ? address : [])),
@@ -48,7 +48,7 @@ export async function startWorld({ file = '.world/world.json', ...options }: Opt
   }
 }
 
-/** Lets the seconds pass, of which a slow machine leaves some out. Gives a way to stop it: then nothing more happens by itself. */
+/** Runs the world's steps every second; a slow machine leaves some seconds out. Returns a function that stops this. */
 function startClock(world: World): () => void {
   let steps: (() => void)[] = [];
   function goOn(): void {
@@ -73,9 +73,9 @@ function startClock(world: World): () => void {
 }
 
 async function serve(world: World, store: Store, { port = 0, host, secret, pages, skip = 0 }: Options) {
-  // Whoever has let others in is reached under names that aren't known here.
+  // A world that is open to other machines may be reached under names that aren't known here.
   const isKnown = host ? isFromOwnPage : isFromHere;
-  // His page will only say that the network has a problem.
+  // Logged once, because the visitor's page only says that the network has a problem.
   let reason = host
     ? 'Somebody was kept out whose page has another address than he asks for. If he came through a tunnel or proxy of yours, let that hand on the header Host.'
     : 'Somebody was kept out who came by another address, as through a tunnel, a proxy or a cloud workspace. If he may play, start with WORLD_HOST=127.0.0.1.';
@@ -106,11 +106,11 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
       ['/content', serveContent],
     ]),
   );
-  // Whoever asks ends the connection. The host's own end, after some idle seconds, would meet the next question on a busy machine.
+  // Idle connections are closed by the client. If this server closed them, it might do so just as the next request arrives.
   server.keepAliveTimeout = 0;
-  // No browser or proxy waits for so long: whoever is still there has gone without a word.
+  // No browser or proxy waits for so long, so a connection that is still open then is dead.
   server.timeout = 600_000;
-  // Nothing runs before the port is had: a world that nobody can reach would still write its file.
+  // The world begins only when it has its port. Otherwise one that nobody can reach would write its file.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host || HOME, resolve));
   try {
     store.begin(world.text);
@@ -121,7 +121,7 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
   world.happen(() => {
     world.moveClock(skip);
     const { zone } = began(world);
-    // Without a name the next start looks again.
+    // If the zone has no name, the next start looks for it again.
     if (zone) process.env['TZ'] = zone;
   });
 
@@ -133,7 +133,7 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
   const isEverywhere = !!host && EVERYWHERE.includes(host);
   return {
     address: at(!host || isEverywhere ? HOME : host),
-    /** Where other devices of the network find it. */
+    /** The addresses for other devices in the network. */
     nearby: isEverywhere ? ownNames().map(at) : [],
     async stop(): Promise<void> {
       stopClock();

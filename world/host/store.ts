@@ -5,18 +5,21 @@ import { dirname, join, resolve } from 'node:path';
 import { takePlace, takePlaceAtOnce } from '../../content/store.ts';
 
 const SOON_MS = 200;
-/** After a save that has failed. */
+/** The wait after a save that has failed. */
 const LATER_MS = 10_000;
-/** A world that has grown old has megabytes, and in the evening something changes all the time. */
+/**
+ * An old world has megabytes and changes all the time. So the longer its text, the rarer it is saved: so many characters a
+ * millisecond.
+ */
 const MOST_PER_MS = 2000;
 
-/** The file holds the secret that all tokens are made with. */
+/** Only the user may read the file, because it holds the secret with which all tokens are made. */
 const safely = { mode: 0o600, flush: true };
 
-/** What whoever opens or closes a world can put right. Its message says how, and is all that they need to read. */
+/** An error that the person who runs the world can solve. Its message says how; they don't need to see the stack. */
 export class Obstacle extends Error {}
 
-/** Nothing if there is no such file. */
+/** Returns undefined if there is no such file. */
 function read(path: string): string | undefined {
   try {
     return readFileSync(path, 'utf8');
@@ -34,18 +37,20 @@ function isRunning(pid: number): boolean {
   }
 }
 
-/** A process by its number and, where Linux tells it, the moment of its start: after a crash its number may be another program's. */
+/**
+ * A process by its number and, where Linux tells it, the moment of its start: after a crash its number may be another program's.
+ */
 export function markOf(pid: number): string {
-  // The program's name in brackets may hold anything.
+  // Skips the program's name, which is in brackets and may contain anything.
   const start = read(`/proc/${pid}/stat`)?.replace(/.*\) /s, '').split(' ')[19];
   return start ? `${pid} ${start}` : String(pid);
 }
 
-/** Two worlds in one file would each undo what happened in the other. */
+/** Locks the file for this process. Two worlds in one file would overwrite each other's changes. */
 function claim(lock: string): void {
   const owner = read(lock) ?? '';
   const pid = parseInt(owner);
-  // Older versions wrote the number alone.
+  // Older versions wrote only the process's number.
   if (pid && pid !== process.pid && isRunning(pid) && [markOf(pid), String(pid)].includes(owner.trim()))
     throw new Obstacle(
       `This world is open in process ${pid}: end it, or name another file in WORLD. If it isn't, delete ${lock}.`,
@@ -53,7 +58,9 @@ function claim(lock: string): void {
   writeFileSync(lock, markOf(process.pid));
 }
 
-/** What a link leads to, also if nothing is there yet: a file in the link's place would leave the other one to grow old. */
+/**
+ * The file to which a link leads, even if it doesn't exist yet. Saving over the link itself would leave that file out of date.
+ */
 function follow(path: string): string {
   const isLink = lstatSync(path, { throwIfNoEntry: false })?.isSymbolicLink();
   return isLink ? follow(resolve(realpathSync(dirname(path)), readlinkSync(path))) : path;
@@ -71,7 +78,7 @@ function reach<Result>(path: string, how: () => Result): Result {
   }
 }
 
-/** Puts a world whose own disk is full or gone into the first place that takes it, and names that. */
+/** Saves a world whose own disk is full or gone in the first folder where that works, and returns the path. */
 function rescue(text: string): string | undefined {
   const places = [homedir(), tmpdir(), '/dev/shm'].map((folder) => join(folder, `rescued-world-${Date.now()}.json`));
   return places.find((path) => {
@@ -79,20 +86,20 @@ function rescue(text: string): string | undefined {
       writeFileSync(path, text, safely);
       return true;
     } catch {
-      // Whoever may not look into a folder may not remove anything there either, and would fail at it.
+      // Removes what was written of it. The check is needed because removing fails in a folder that can't be read.
       if (existsSync(path)) rmSync(path);
       return false;
     }
   });
 }
 
-/** The file that a world is kept in. It is written whole beside the old one and then takes its place. */
+/** The file in which a world is kept. Each save writes a new file, which then replaces the old one. */
 export class Store {
   readonly #path: string;
-  /** Gives what is yet to be written. */
+  /** Makes the text that is yet to be written. */
   #unsaved: (() => string) | undefined;
   #restMS = SOON_MS;
-  /** Runs until what it has begun is written. */
+  /** Set from the first change until that has been written. */
   #timer: NodeJS.Timeout | undefined;
   #writing: Promise<void> | undefined;
 
@@ -105,12 +112,12 @@ export class Store {
     });
   }
 
-  /** Nothing if there is no file yet. */
+  /** Returns undefined if there is no file yet. */
   read(): string | undefined {
     return reach(this.#path, () => read(this.#path));
   }
 
-  /** Writes at once: nobody shall play in a world that can't be saved. */
+  /** Writes the file at once, so that nobody plays in a world that can't be saved. */
   begin(text: string): void {
     reach(this.#path, () => {
       writeFileSync(`${this.#path}.new`, text, safely);
@@ -118,7 +125,7 @@ export class Store {
     });
   }
 
-  /** Writes soon, and asks for the text only then: a large one takes its time. */
+  /** Writes the file a little later. The text is only made then, because that takes long for a large world. */
   readonly save = (text: () => string): void => {
     this.#unsaved = text;
     this.#timer ??= setTimeout(() => {
@@ -129,7 +136,7 @@ export class Store {
     }, this.#restMS);
   };
 
-  /** Writes what is left, and leaves the file to the next world. */
+  /** Writes the last changes and unlocks the file. */
   async close(): Promise<void> {
     await this.#writing;
     clearTimeout(this.#timer);
@@ -137,7 +144,7 @@ export class Store {
     try {
       rmSync(`${this.#path}.lock`, { force: true });
     } catch {
-      // A disk that has failed keeps it. It counts for nothing once this process has ended.
+      // If the disk has failed the lock stays, but it isn't valid any more when this process has ended.
     }
     if (!this.#unsaved) return;
     const refuge = rescue(this.#unsaved());

@@ -22,7 +22,7 @@ import { Refusal, refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import { sendJSON } from './http.ts';
 
-/** The end of the year 9999. Some millennia later dates break, and nobody could ever log in again. */
+/** The end of the year 9999. Dates in the far future are invalid, and with such a clock nobody could log in again. */
 const LAST_MOMENT = Date.UTC(10_000) / 1000;
 
 type Tool = (player: Player, numbers: Readonly<Record<string, number>>) => object | void;
@@ -56,21 +56,21 @@ const tools: Readonly<Record<string, Tool>> = {
     addWife(player, known(wifeTable, mother));
     return bringUp(player, mother, sex === Sex.FEMALE ? sex : Sex.MALE, degree);
   },
-  /** Leads to a place of the campaign; behind the last fight of the last section its chapter's boss waits. */
+  /** Moves the player to a fight of the campaign. The one after the last fight of a chapter's last section is its boss. */
   march: (player, { chapter = 1, section = 1, fight = 1 }) => marchTo(player, chapter, section, fight),
   /** Adds to the fortune of the player's alliance. */
   endow: (player, { count = 0 }) => void (ownAlliance(player).fortune += count),
-  /** Leads to a place of today's trade route, and to a wave of today's crusade; the waves on the way count as won. */
+  /** Moves the player to a place of today's trade route and a wave of today's crusade. The waves before it count as won. */
   venture: (player, { place = 1, wave = 1 }) => {
     route(player).place = place;
     did(player, 'crusadeWin', Math.max(0, wave - crusade(player).wave));
     crusade(player).wave = wave;
   },
-  /** Ends the tutorial, `but` for one lesson if it is named; the client hears of it with the next login. */
+  /** Ends the tutorial, except for the lesson `but` if that is given. The client learns this at the next login. */
   learn: (player, { but }) => void (guide(player).done = Object.values(Guide.Type).filter((lesson) => lesson !== but)),
   /** Tells which lessons of the tutorial are learnt. */
   lessons: (player) => guide(player).done,
-  /** Lets time go by. */
+  /** Moves the world's clock forward. */
   wait: ({ world }, { seconds = 0 }) => world.moveClock(world.now + seconds < LAST_MOMENT ? seconds : refuse(Code.INVALID_ID)),
   /** Breaks the connection, as a tunnel does to a phone. */
   drop: (player) => player.world.cut(player),
@@ -90,7 +90,7 @@ function readNumbers(body: string): Record<string, number> | undefined {
   }
 }
 
-/** Whoever may call them can do anything to the world. */
+/** Calls a tool. The caller has checked who asks, because tools can do anything to the world. */
 export function serveTools(world: World, body: string, request: IncomingMessage, response: ServerResponse): void {
   const complain = (error: string): void => sendJSON(response, { error }, 400);
   const name = /^\/(\w+)$/.exec(request.url ?? '')?.[1] ?? '';

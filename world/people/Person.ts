@@ -15,13 +15,13 @@ import { sum } from '../sum.ts';
 import type { World } from '../World.ts';
 import { doors, usual } from './usual.ts';
 
-/** One server of a world. Every player and every person is at one. */
+/** One server of a world. Each real or simulated player is on one. */
 export interface Place {
   readonly world: World;
   readonly server: string;
 }
 
-/** What never changes about a person. */
+/** What never changes about a simulated player. */
 export interface Character {
   readonly num: string;
   readonly name: string;
@@ -31,23 +31,23 @@ export interface Character {
   readonly title: number;
   /** The alliance that they belong to when a server opens, if any. */
   readonly alliance: string | undefined;
-  /** How fast they get on; 1 is the pace that an active player is meant to have. */
+  /** How fast they advance; 1 is the pace that an active player is meant to have. */
   readonly zeal: number;
 }
 
-/** People grow in steps, or every record that shows one would be pushed each second. */
+/** Simulated players advance in steps of this length. Otherwise every record that shows one would be pushed each second. */
 const STEP = 10 * MINUTE;
 export function stepOf(world: World, time: number): number {
   const opened = began(world).at;
   return opened + STEP * Math.floor(Math.max(0, time - opened) / STEP);
 }
 
-/** The first hours bring as much as a later day, and the others were there when the doors opened. */
+/** Simulated players begin with the progress of one day, because a real player's first hours bring as much as a later day. */
 const HEAD_START_DAYS = 1;
 const HIGHEST_RANK = 18;
 const SECTIONS = 5;
 
-/** The heroes who come for gold that was bought. */
+/** The heroes who come with the VIP levels up to this one. */
 const patrons = remembered((vipLevel: number): readonly number[] =>
   [
     ...(vipLevel ? [gifts[1]!] : []),
@@ -57,7 +57,7 @@ const patrons = remembered((vipLevel: number): readonly number[] =>
 
 const ranksOfHeroes = Object.values(heroRanks);
 
-/** An amount in whole shares of the given weights. */
+/** Divides an amount into whole shares, by weights. */
 function shareOut<Key extends string | number>(amount: number, weights: readonly (readonly [Key, number])[]) {
   const whole = sum(weights.map(([, weight]) => weight));
   const shares = weights.map(([key, weight]) => [key, Math.floor((amount * weight) / whole)] as [Key, number]);
@@ -74,7 +74,7 @@ const inAttributes = (amount: number, weightOf: (kind: Attribute) => number) =>
     ),
   ) as Record<Attribute, number>;
 
-/** A hero as he must have been trained to strike so hard. */
+/** A hero with this attack. His level and his other values are such as he would need for it. */
 function trained(id: number, attack: number): Fighter {
   const library = heroBooks[id]!.map((name) => books[name]);
   const starsIn = (kind: Attribute) => sum(library.map(({ attribute, star }) => (attribute === kind ? star : 0)));
@@ -88,7 +88,7 @@ function trained(id: number, attack: number): Fighter {
   return fighter({ id, level, status, talent, attributes: inAttributes(attack, starsIn) }, () => Math.floor(level / 25));
 }
 
-/** How somebody goes about each matter; `liking` lies evenly around 1. */
+/** How much a simulated player likes a matter, which is 1 on average, and in which rhythm he spends more or less time on it. */
 const habitsOf = remembered((num: string) =>
   remembered((matter: string) => {
     const chance = chanceOf(num, matter);
@@ -96,7 +96,7 @@ const habitsOf = remembered((num: string) =>
   }),
 );
 
-/** A simulated player at one moment. Nothing of them is kept: all follows from who they are and how old the world is. */
+/** A simulated player at one moment. Nothing about them is saved: all is calculated from their character and the world's age. */
 export class Person implements Character, Place {
   readonly num: string;
   readonly name: string;
@@ -108,7 +108,7 @@ export class Person implements Character, Place {
   readonly zeal: number;
   readonly world: World;
   readonly server: string;
-  /** The moment at which they are met. */
+  /** The moment that this object describes. */
   readonly time: number;
   readonly #character: Character;
   #heroIDs: readonly number[] | undefined;
@@ -133,24 +133,26 @@ export class Person implements Character, Place {
     return new Person(this.#character, this, time);
   }
 
-  /** Their own luck in a matter. */
+  /** Random numbers of their own, always the same for the same seeds. */
   chance(...seeds: readonly (string | number)[]): Chance {
     return chanceOf(this.num, ...seeds);
   }
 
-  /** The days of an active player's play that they have given to a matter. It only rises, in spurts, so ranks change hands. */
+  /**
+   * How much they have played for a matter, in days of an active player. The pace changes, so that places in rankings change too.
+   */
   effort(matter: string): number {
     const { liking, beat, phase } = habitsOf(this.num)(matter);
     const spurt = (0.9 * (Math.sin(beat * this.#age + phase) - Math.sin(phase))) / beat;
     return this.zeal * liking * (HEAD_START_DAYS + this.#age + spurt);
   }
 
-  /** How far they have come in what is measured of players too. */
+  /** How far they have come by a measure. */
   reached(what: Measure): number {
     return Math.floor(usual[what]?.(this.#open(what), this) ?? 0);
   }
 
-  /** What has gone to a matter since it is open to them: until then it counts for nobody. */
+  /** Their effort for a matter since it was opened to them. What they have played before doesn't count for it. */
   #open(what: Measure): number {
     const isOpen = doors[what];
     const effort = this.effort(what);
@@ -202,9 +204,9 @@ export class Person implements Character, Place {
     return inAttributes(this.power, (kind) => this.#knack(kind, 2));
   }
 
-  /** Those whom rank, main line and presents have brought. */
+  /** The heroes who have come with their rank, with main tasks and as presents. */
   get heroIDs(): readonly number[] {
-    // Whoever looks for rivals asks everybody, each second.
+    // Remembered, because the search for rivals asks everybody each second.
     return (this.#heroIDs ??= this.#arrived());
   }
 
@@ -215,16 +217,16 @@ export class Person implements Character, Place {
     return [start, ...promoted, ...joined, ...(this.days > 1 ? [gifts[2]!.heroID!] : []), ...patrons(this.vipLevel)];
   }
 
-  /** Together they have the person's power. */
+  /** Their heroes, whose attacks add up to their power. */
   get heroes(): Fighter[] {
     const { heroIDs, power } = this;
-    // As in a real house, a few favourites have had nearly everything.
+    // As with real players, a few favourite heroes are much stronger than the others.
     const byFavour = heroIDs.toSorted((a, b) => this.#knack(`hero ${b}`, 1) - this.#knack(`hero ${a}`, 1));
     const favour = byFavour.map((id, place) => [id, (place + 1) ** -1.3] as const);
     return shareOut(power, favour).map(([id, attack]) => trained(id, attack));
   }
 
-  /** A factor around 1 that stays theirs for good: they differ by `share` of what their likings do. */
+  /** A constant factor around 1. It differs from 1 by `share` times as much as their liking for the matter does. */
   #knack(matter: string, share: number): number {
     return 1 + share * (habitsOf(this.num)(matter).liking - 1);
   }
@@ -234,7 +236,7 @@ export class Person implements Character, Place {
     return (this.time - began(this.world).at) / DAY;
   }
 
-  /** The chapter that their play is worth, also beyond the last. */
+  /** The chapter that an active player reaches with as much play. It may be higher than the last one. */
   get #paced(): number {
     return chapterOn(this.effort('campaign'));
   }

@@ -16,8 +16,9 @@ export const firstAlliances = [
 type FirstAlliance = (typeof firstAlliances)[number];
 
 /**
- * Two hundred who play beside the players, the keenest first: name, face (a man's from 5 on), VIP level, and the alliance that they
- * are in when a server opens. Worlds know them by their places, so whoever is new joins at the end.
+ * The two hundred simulated players, the most active first: name, avatar (from 5 on a man's), VIP level, and the alliance in
+ * which they are when a server opens. Their numbers in saved worlds follow from their places in this list, so new ones must be
+ * added at the end.
  */
 export const cast: readonly (readonly [name: string, avatarID: number, vipLevel: number, alliance?: FirstAlliance])[] = [
   ['姜半夏', 0, 6, '天下粮仓'],

@@ -3,7 +3,7 @@ import type { World } from '../World.ts';
 import { cast } from './cast.ts';
 import { type Character, Person, type Place, stepOf } from './Person.ts';
 
-/** Worn by whoever leads, one person each. All other thrones wait for players. */
+/** The titles of the first people in the list, one each. All other titles are left to real players. */
 const titles = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
 /** The simulated players as they are in every world. */
@@ -15,11 +15,13 @@ export const characters: readonly Character[] = cast.map(([name, avatarID, vipLe
   vipLevel,
   title: titles[index] ?? 0,
   alliance,
-  // A few hurry far ahead, and most look in now and then.
+  // A few advance very fast, and most play only now and then.
   zeal: 2.4 / (1 + index / 12),
 }));
 
-/** Nearly every record asks for them, and they change only step by step. */
+/**
+ * The last answer of `peopleOf`. It is remembered because nearly every record needs it, and it changes only every few minutes.
+ */
 let latest: { readonly world: World; readonly moment: string; readonly people: readonly Person[] } | undefined;
 
 /** The simulated players of a server, as they are now. */

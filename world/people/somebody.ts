@@ -10,10 +10,10 @@ import type { Player } from '../Player.ts';
 import { peopleOf } from './people.ts';
 import { Person, type Place } from './Person.ts';
 
-/** Whoever can be met in the game, real or simulated. */
+/** A real or simulated player. */
 export type Somebody = Player | Person;
 
-/** All of one server. */
+/** All real and simulated players of a server. */
 export const everybody = (place: Place): readonly Somebody[] => [
   ...peopleOf(place),
   ...place.world.players.filter(({ server }) => server === place.server),
@@ -55,7 +55,7 @@ function playerInfo(player: Player): Draft<UserInfo> {
   };
 }
 
-/** Somebody as others see them. */
+/** The card that others see of somebody. */
 export const infoOf = (one: Somebody): Draft<UserInfo> =>
   Object.assign(
     { serverID: one.server, userNum: one.num, name: nameOf(one), intimacy: measure(one, 'intimacy') },

@@ -10,13 +10,13 @@ const daily =
   (days) =>
     times * days;
 
-/** What is spent grows with what is earned. */
+/** Grows faster than the days, because players earn and spend more and more. */
 const mounting =
   (onFirstDay: number, steepness = 1.9): Growth =>
   (days) =>
     onFirstDay * days ** steepness;
 
-/** What isn't open to everybody from the first day on. */
+/** Conditions for measures that don't count for everybody from the first day on. */
 export const doors: { readonly [What in Measure]?: (person: Person) => boolean } = {
   yamenScore: ({ heroIDs }) => heroIDs.length >= yamenHeroes,
   challengeLetter: ({ heroIDs }) => heroIDs.length >= yamenHeroes,
@@ -26,7 +26,10 @@ export const doors: { readonly [What in Measure]?: (person: Person) => boolean }
   punish: ({ chapter }) => chapter > prisonChapter,
 };
 
-/** What a simulated player has reached after so many days of active play. Nobody compares what isn't listed. */
+/**
+ * What a simulated player has reached after so many days of active play. Other measures aren't listed, as nothing compares
+ * players by them.
+ */
 export const usual: { readonly [What in Measure]?: Growth } = {
   careerLevel: (_, { rank }) => rank,
   vipLevel: (_, { vipLevel }) => vipLevel,
