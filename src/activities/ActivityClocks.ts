@@ -5,12 +5,12 @@ import { ActivityCommand } from './ActivityCommand.ts';
 import { HeroActivityUIMediator } from './heroes/HeroActivityUIMediator.ts';
 import { isAlive } from './records.ts';
 
-/** What the main clock counts to its end. */
+/** The lists whose activities the main clock counts down to their end. */
 const timed = ['chargeActivities', 'timeActivities', 'rankActivities', 'unionRankActivities', 'unionChargeActivities'] as const;
 
 type Timed = { remainTime: number | null };
 
-/** Of a store event they count only the wait for the daily hours. */
+/** Of a store event the clock counts only the wait until it opens that day. `Countdown` wants that as a field `remainTime`. */
 const waits = new WeakMap<StoreActivity, Timed>();
 function waitOf(event: StoreActivity): Timed {
   const wait = waits.get(event) ?? {
@@ -25,7 +25,10 @@ function waitOf(event: StoreActivity): Timed {
   return wait;
 }
 
-/** Count the activities' times down: the heroes' apart from all others, since only their open page is told of it. */
+/**
+ * Counts down the time that activities have left. Hero activities have a clock of their own: only their page is told, while it's
+ * open.
+ */
 export class ActivityClocks {
   areHeroesShown = false;
   readonly #data: () => ActivityData | undefined;
@@ -55,7 +58,7 @@ export class ActivityClocks {
     return this.#data()?.heroActivities.flatMap(({ info }) => info ?? []) ?? [];
   }
 
-  /** After every record. */
+  /** Must be called after every push of the record. */
   start(): void {
     this.#main.start();
     this.#heroes.start();

@@ -9,7 +9,7 @@ import type {
 } from '../../content/proto/messages.ts';
 import { notice } from '../mvc/index.ts';
 
-/** An activity is known by one of these texts and its id together. */
+/** The types of activities. Ids are unique only within a type. */
 export const ActivityType = {
   Charge: 'charge',
   Time: 'time',
@@ -20,30 +20,30 @@ export const ActivityType = {
   unionCharge: 'union_charge',
 } as const;
 
-/** The recharge rewards; charge activities of other ids belong to a festival. */
+/** Activities that reward recharging (buying gold with money). The other charge activities belong to a festival. */
 export const ActivityChargeID = { DayDay: 1, Total: 2, DayCount: 3 } as const;
 export const FestivalChargeID = { points: 4, days: 5 } as const;
 
 /** The activities in which heroes can be won. */
 export const ActivityHeroID = { MaleHero: 1, FemaleHero: 2 } as const;
 
-/** The races among players, and among alliances. */
+/** The races: activities in which players, or alliances, compete for ranks. */
 export const ActivityRankID = { xhyl: 1, gq: 2, qmdzf: 3, slzf: 4, ymfszf: 7, xhsb: 8, xhls: 9, yhfszf: 10 } as const;
 export const ActivityUnionRankID = { lmjycb: 1, lmslcb: 2, lmqmcb: 3, lmymcb: 4 } as const;
 
 /** The activities with a store and a boss; each has a resource group of its own. */
 export const StoreActivityId = { zzd: 2, jtf: 5, wbz: 7, dfs: 9 } as const;
 
-/** An activity as its record names it. */
+/** Identifies an activity. */
 export interface ActivityKey {
   readonly id: number | null;
   readonly type: string | null;
 }
 
-/** A reward of an activity, as it is claimed. */
+/** Says which reward of an activity the player claims. */
 export type Claim = Pick<GetActivityRewards, 'activityType' | 'activityID' | 'targetID'> & Partial<GetActivityRewards>;
 
-/** One of an activity's rankings: the players', unless `type` says otherwise. */
+/** Identifies one of an activity's rankings: that of the players, unless `type` says otherwise. */
 export interface RankingKey {
   readonly activityType: string | null;
   readonly activityID: number | null;
@@ -53,12 +53,12 @@ export interface RankingKey {
 export const ActivityCommand = {
   DATA_INIT: notice<ActivityData>('activity_data_init'),
   DATA_RESP: notice<ActivityData>('activity_data_resp'),
-  /** A second of the time that activities have left has passed. */
+  /** Sent each second while the time of an activity counts down. */
   TIMER_UPDATE: notice('activity_timer_update'),
-  /** Activities that reward recharging. */
+  /** The activities that reward recharging have changed. */
   DATA_CHARGE_UPDATE: notice('activity_data_charge_rank_update'),
   UPDATE_RANK_ACTIVITIES_VIEW: notice('activity_update_rank_activities_view'),
-  /** Activities that offer heroes. */
+  /** The activities that offer heroes have changed. */
   UPDATE_ACTIVITIES: notice('activity_update_activities'),
 
   GET_ACTIVITY_REWARDS: notice<Claim>('get_activity_rewards'),
@@ -66,7 +66,7 @@ export const ActivityCommand = {
 
   // Rankings
   SET_CURRENT_ACTIVITY: notice<ActivityKey>('activity_set_current_activity'),
-  /** With `unionID`, the ranking of that alliance's members. */
+  /** Asks for a ranking; with `unionID`, for that of the alliance's members. */
   GET_ACTIVITY_RANKING_LIST: notice<RankingKey & { readonly unionID?: number | null }>('get_activity_ranking_list'),
   UPDATA_RANK_DATA: notice<ActivityRankingList>('activity_updata_rank_data'),
   HANDLE_GET_ACTIVITY_RANKING_LIST_STATUS: notice<Status>('handle_get_activity_ranking_list_status'),
@@ -88,17 +88,17 @@ export const ActivityCommand = {
   BUY_ACTIVITY_CREDIT_ITEM_REQ: notice<CreditPurchase>('buy_activity_credit_item_req'),
   BUY_ACTIVITY_CREDIT_ITEM_STATUS: notice<Status>('buy_activity_credit_item_status'),
 
-  // Who has taken a reward of the alliance's recharging
+  // Which members have taken a reward for the alliance's recharging
   UNION_CHARGE_ACTIVITY_GET_RECORDS_REQ: notice<UnionChargeActivity.GetRecords>('union_charge_activity_get_records_req'),
   UNION_CHARGE_ACTIVITY_GET_RECORDS_RESP: notice<UnionChargeActivity.Records>('union_charge_activity_get_records_resp'),
   UNION_CHARGE_ACTIVITY_GET_RECORDS_STATUS: notice<Status>('union_charge_activity_get_records_status'),
 
-  /** Lotteries have begun, ended or got other prizes. */
+  /** Lotteries have begun or ended, or their prizes have changed. */
   DATA_LOTTERY_ACTIVITY_UPDATE: notice('activity_data_lottery_activity_update'),
   GET_LOTTERY_REWARD: notice<GetLotteryActivityReward>('activity_get_lottery_reward'),
 } as const;
 
-/** A good of a store event's exchange. */
+/** Says which item the player buys with the points of a store event. */
 export interface CreditPurchase {
   readonly activityType: string | null;
   readonly activityID: number | null;

@@ -38,7 +38,7 @@ import { TimeLimitRewardUIMediator } from './targets/TimeLimitRewardUIMediator.t
 
 const { USER, UNION } = ActivityRankingList.Type;
 
-/** A race among players or among alliances. */
+/** An activity in which players, or alliances, compete for ranks. */
 export type Race = RankActivity | UnionRankActivity;
 
 const among =
@@ -48,10 +48,13 @@ const among =
 const isRechargeAward = among(ActivityChargeID);
 const isFestival = among(FestivalChargeID);
 
-/** The dead of these lists are forgotten: when the server holds such an activity again, it starts from a clean record. */
+/**
+ * Activities that the server calls dead are removed from these lists. A later run of the same activity then starts from a new
+ * record.
+ */
 const pruned = ['heroActivities', 'unionChargeActivities', 'rankActivities', 'unionRankActivities'] as const;
 
-/** Who is told of a list, if the record has any of its kind. */
+/** The notice that tells pages of each list. It is sent with every new record in which the list isn't empty. */
 const updates = [
   ['chargeActivities', ActivityCommand.DATA_CHARGE_UPDATE],
   ['timeActivities', TimeLimitRewardUIMediator.UPDATE_DATA],
@@ -61,14 +64,14 @@ const updates = [
   ['lotteryActivities', ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE],
 ] as const;
 
-/** Everything that runs for a few days only. */
+/** Activities: offers, races and events that run for a few days only. */
 export class ActivityProxy extends RecordProxy<ActivityData> {
-  /** The ranking that came last, of whatever activity. */
+  /** The ranking that the server has sent last, whichever activity it belongs to. */
   activityRankData: ActivityRankingList | undefined;
-  /** Who has taken the reward of the alliance's recharging that was last asked about. */
+  /** Which members have taken a reward for the alliance's recharging. It is the last answer, about one reward. */
   unionChargeActivityRecordsData: UnionChargeActivity.Records | undefined;
 
-  /** Each activity's last ranking, be it of players or of alliances. */
+  /** The last ranking of each activity, whether it lists players or alliances. */
   readonly #activityRankListData = new Map<string, ActivityRankingList>();
   #race: Race | undefined;
   #storeEvent: StoreActivity | undefined;
@@ -76,7 +79,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
 
   override initData(data: ActivityData): void {
     this.#activityRankListData.clear();
-    // Pages that show what the new record lacks must hear of it too.
+    // `checkData` announces no empty lists, but pages must learn that a list has become empty.
     const gone = updates.filter(([list]) => this.data?.[list].length && !data[list].length);
     super.initData(data);
     for (const [, update] of gone) sendNotification(update);
@@ -87,7 +90,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     super.updateData(pushed);
   }
 
-  /** Each run of a lottery has prizes of its own, while a merge only adds. */
+  /** Each run of a lottery has its own prizes. Merging would add them to the old ones, so the old ones go first. */
   #resetLotteryData({ lotteryActivities }: ActivityData): void {
     for (const { id, status, rewards } of lotteryActivities) {
       const held = this.lotteryActivities.find((lottery) => lottery.id === id);
@@ -103,13 +106,13 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   protected override checkData(): void {
     const data = this.data!;
     const due = updates.filter(([list]) => data[list].length);
-    // A login brings new records.
+    // After a login the race has a new record, which takes the place of the one held here.
     if (this.#race) this.setCurrentRankActivity(this.#race);
     for (const name of pruned) {
       const list: { readonly info: ActivityInfo | null }[] = data[name];
       list.splice(0, list.length, ...list.filter(isAlive));
     }
-    // Its end may have come while the line was lost.
+    // The race is no longer in the record, as it may have ended while the connection was lost: the page must show it as over.
     if (this.#race?.info && !this.races.includes(this.#race)) this.#race.info.remainTime = 0;
     for (const [, update] of due) sendNotification(update);
     this.#clocks.start();
@@ -120,9 +123,12 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     return this.data?.lotteryActivities ?? [];
   }
 
-  /** The prizes whose answers are still to come, and how many chances each leaves. */
+  /** Claimed prizes that the server hasn't answered yet, each with the number of chances that remain after it. */
   readonly #caught = new Set<{ readonly id: number | null; readonly left: number }>();
-  /** How many prizes of a lottery can still be caught: the push of an earlier catch knows nothing of the later ones. */
+  /**
+   * How many prizes of a lottery can still be caught. The record doesn't count the claims that aren't answered yet, so they count
+   * here.
+   */
   chancesOf(id: number | null): number {
     const lottery = this.lotteryActivities.find((each) => each.id === id);
     const left = [...this.#caught].flatMap((prize) => (prize.id === id ? prize.left : []));
@@ -197,7 +203,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   hasHeroActivity(id: number): boolean {
     return !!this.getHeroActivity(id);
   }
-  /** The activity offers a hero whom the player lacks and can pay for. */
+  /** Whether the activity offers a hero whom the player doesn't have and can pay for. */
   hasHeroActivityTip(id: number): boolean {
     const { itemID, heroes = [] } = this.getHeroActivity(id) ?? {};
     const held = retrieveProxy(PropProxy).getPropById(itemID ?? 0).count;
@@ -220,7 +226,10 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     return this.storeActivityData.find((event) => event.id === id);
   }
 
-  /** The event that is being played: rankings and news as they were last sent, all else as the pushes keep it. */
+  /**
+   * The store event that the player has opened. Its rankings and news come only when asked for; all else follows the pushed
+   * record.
+   */
   get currentStoreActivity(): StoreActivity | undefined {
     const sent = this.#storeEvent;
     const listed = this.getStoreActivity(sent?.id);
@@ -234,11 +243,11 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     if (listed) listed.credit = event.credit ?? listed.credit;
   }
 
-  /** What one use of an item scores in the current event; nothing, if the shop doesn't know it. */
+  /** The score that one use of an item brings in the current store event; 0 for an item that isn't in the event's shop. */
   scoreOf(itemID: number | null): number {
     return this.currentStoreActivity?.storeItems.find(({ id }) => id === itemID)?.score ?? 0;
   }
-  /** The items that are left, the weakest first. */
+  /** The items of which the player has any left, those with the lowest score first. */
   checkHadItems(items: readonly Item[]): Item[] {
     return items.filter(({ count }) => count).toSorted((a, b) => this.scoreOf(a.id) - this.scoreOf(b.id));
   }
@@ -268,7 +277,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   setCurrentRankActivity(key: ActivityKey): void {
     this.#race = this.#findRace(key) ?? this.#race;
   }
-  /** One that has gone is given as it last was, but over. */
+  /** The race that the player has opened. If it has left the record, this is its last state, with no time left. */
   getCurrentRankActivity(): Race | undefined {
     return this.#race;
   }
@@ -293,7 +302,8 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     return this.#activityRankListData.get(`${type}${id}`);
   }
 
-  /** These three go by the activity's last ranking, and ask neither whether it has ended nor whether the reward is taken. */
+  // Whether the last ranking of an activity wins a reward. These three don't check that it has ended, or that the reward isn't
+  // taken.
   canGetRankAward(id: number): boolean {
     const race = this.data?.rankActivities.find((each) => each.id === id);
     return winsReward(this.getRankListData(ActivityType.Rank, id), race?.rankRewards);

@@ -10,16 +10,16 @@ export const timeLeft = ({ info }: Timed): number => info?.remainTime ?? 0;
 export const isRunning = (activity: Timed): boolean => timeLeft(activity) > 0;
 
 export const isClaimable = ({ canGet, gotten }: ActivityTarget): boolean => !!canGet && !gotten;
-/** A target is reached whose reward isn't taken. */
+/** Whether the player has reached a target whose reward he hasn't taken. */
 export const isDue = ({ targets }: { readonly targets: readonly ActivityTarget[] }): boolean => targets.some(isClaimable);
 
-/** The player's rank in a list of players, his alliance's in one of alliances; 0 for none. */
+/** The player's rank in a list of players, or his alliance's in a list of alliances; 0 without a rank. */
 export function ownRank(list: ActivityRankingList | undefined): number {
   const { USER, UNION } = ActivityRankingList.Type;
   return (list?.type === USER ? list.userRank?.myRank : list?.type === UNION ? list.unionRank?.myRank : 0) ?? 0;
 }
 
-/** The own rank lies within the bands that win something. */
+/** Whether the player, or his alliance, has a rank that wins a reward. */
 export function winsReward(list: ActivityRankingList | undefined, bands: readonly { endRank: number | null }[] = []): boolean {
   const rank = ownRank(list);
   return rank > 0 && rank <= (bands.at(-1)?.endRank ?? 0);

@@ -16,10 +16,12 @@ import { isAlive, timeLeft } from '../records.ts';
 import { ChargeActivityDialogMediator } from './ChargeActivityDialogMediator.ts';
 import { Ladder } from './Ladder.ts';
 
-/** By tab. */
+/** The activity of each tab. */
 const ids = [FestivalChargeID.points, FestivalChargeID.days];
 
-/** What a festival gives for the gold that is bought, and for the days on which any is. */
+/**
+ * A festival's rewards: on one tab for the gold that the player buys, on the other for the number of days on which he buys any.
+ */
 export class ChargeActivityDialog extends ChargeActivityDialogUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #ladders = ids.map(() => this.viewStack.add(Ladder));
@@ -114,7 +116,7 @@ export class ChargeActivityDialog extends ChargeActivityDialogUI implements Page
     };
     const gains = special ? [special, ...target.rewards] : target.rewards;
     const { getBtnBox: button } = this;
-    // The target stays in sight until the answer has come.
+    // Tabs and arrows are locked too, so that the claimed target stays in sight until the answer has come.
     const shown = [button, this.viewStack, this.tab, this.leftBtn, this.rightBtn];
     const status = await ask(shown, ActivityCommand.GET_ACTIVITY_REWARDS, claim);
     if (!succeeded(status)) return toast(status.code === Code.ALREADY_GOTTEN ? '已领取' : '领取失败', this);

@@ -8,7 +8,7 @@ const [pageWidth, pageHeight] = [617, 550];
 const [slideMs, smallest] = [200, 0.2];
 const unchosen = 0.45;
 const [iconSize, lineStep, inLine] = [140, 172, 3];
-/** Where the icons of a line stand, by their number. */
+/** The positions of the icons in a line, by how many there are. */
 const places = [[], [190], [70, 310], [0, 190, 380]] as const;
 
 /** Rewards under a title, three to a line. */
@@ -28,7 +28,7 @@ function awards(items: readonly Item[], title: string): { readonly card: ChargeA
   return { card, icons };
 }
 
-/** The rewards of one target; of the special ones the player chooses one. */
+/** The rewards of one target. If it has special rewards, the player chooses one of them. */
 class TargetPage extends Box {
   readonly #content = this.add(VBox, { name: 'item', centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5, space: 24 });
   readonly #special: readonly PropItem[] = [];
@@ -47,19 +47,19 @@ class TargetPage extends Box {
     if (only && !other && rewards.length + specialRewards.length <= inLine) only.height *= 1.5;
   }
 
-  /** -1 for none. */
+  /** The index of the chosen special reward, or -1. */
   get chosen(): number {
     return this.#special.findIndex((icon) => icon.isLight());
   }
   choose(chosen?: PropItem): void {
     for (const icon of this.#special) {
       icon.propLight = icon === chosen;
-      // The light alone is lost on the gold of the frames.
+      // The light around the chosen icon hardly shows on its golden frame, so the other icons fade.
       icon.alpha = !chosen || icon === chosen ? 1 : unchosen;
     }
   }
 
-  /** From 0, out of sight, to 1. */
+  /** How much of the page is in sight, from 0 to 1. */
   set presence(share: number) {
     this.set({ alpha: share, visible: share > 0 });
     this.#content.scale = smallest + (1 - smallest) * share;
@@ -69,10 +69,10 @@ class TargetPage extends Box {
 const prizesOf = (targets: readonly ActivityTarget[]): string =>
   JSON.stringify(targets.map(({ rewards, specialRewards }) => [rewards, specialRewards]));
 
-/** The targets of one activity side by side; one of them is in sight. */
+/** The targets of one activity as pages side by side, of which one is in sight. */
 export class Ladder extends Box {
   #targets: readonly ActivityTarget[] = [];
-  /** What the pages were built from. */
+  /** The rewards from which the pages were built, as text: only other rewards need new pages. */
   #prizes = '';
   #index = 0;
 
@@ -90,7 +90,7 @@ export class Ladder extends Box {
   get target(): ActivityTarget | undefined {
     return this.#targets[this.#index];
   }
-  /** Whether there is a target so many steps further. */
+  /** Whether there is a target `step` pages after the one in sight, or before it if `step` is negative. */
   has(step: number): boolean {
     return !!this.#targets[this.#index + step];
   }
@@ -105,7 +105,7 @@ export class Ladder extends Box {
     this.turnToNext();
   }
 
-  /** Turns to what can be claimed, else to what is still to be reached, else to the end. */
+  /** Turns to the first target that can be claimed, else to the first that isn't reached, else to the last. */
   turnToNext(): void {
     finishTweens(this);
     const found = [this.#targets.findIndex(isClaimable), this.#targets.findIndex(({ gotten }) => !gotten)];
@@ -120,7 +120,7 @@ export class Ladder extends Box {
     return animate(this, slideMs, (share) => this.#place(from + share * step));
   }
 
-  /** `at` lies between two pages while one makes way for the other. */
+  /** Brings the page with the index `at` into sight. While pages slide, `at` is a fraction between two of them. */
   #place(at: number): void {
     this.x = -at * pageWidth;
     for (const [index, page] of this.#pages.entries()) page.presence = Math.max(0, 1 - Math.abs(index - at));

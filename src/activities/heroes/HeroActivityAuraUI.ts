@@ -16,7 +16,7 @@ import { shrinkTo } from '../../ui/common/fitText.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 
 const [deafMs, sparkleMs] = [1500, 100];
-/** Blanks that keep their width at the end of a label. */
+/** No-break spaces: a label ignores ordinary ones at its end. */
 const gap = '\u00a0\u00a0';
 
 function attributeText(names: string): string {
@@ -27,7 +27,7 @@ function attributeText(names: string): string {
 
 const percent = (share: number | null): string => `${Math.round(100 * (share ?? 0))}%`;
 
-/** How far from the middle each of a group stands: the first innermost, the others by turns to the left and to the right. */
+/** How far from the middle each hero of a group stands. The first is the innermost; the others follow on both sides by turns. */
 export function standings(count: number): number[] {
   let spacing = 140;
   return Array.from({ length: count }, (_, place) => {
@@ -38,7 +38,7 @@ export function standings(count: number): number[] {
   });
 }
 
-/** A halo has risen: by a new hero of its group, or by an item. */
+/** Celebrates that a group's halo, a bonus for its heroes, has risen: through a new hero of the group or through an item. */
 export class HeroActivityAuraUI extends HeroActivityAuraPageUI implements PageHooks {
   readonly #guests = retrieveProxy(GuestProxy);
 
@@ -66,7 +66,7 @@ export class HeroActivityAuraUI extends HeroActivityAuraPageUI implements PageHo
     this.#guests.heroGroupUpdateData = undefined;
   }
 
-  /** The ladies have colours of their own; every group has its own name. */
+  /** Group 2, the female heroes, has its own colours. The name above is a picture of each group. */
   #dress(group: number): void {
     const [art, colour] = group === 2 ? [2, 'Pink'] : [1, 'Green'];
     this.lightImg.skin = `gd_bg_heroActivities_info_ligth_${art}_png`;
@@ -99,7 +99,7 @@ export class HeroActivityAuraUI extends HeroActivityAuraPageUI implements PageHo
     }
   }
 
-  /** Behind those who stand there already. */
+  /** Adds a hero's figure behind those that stand there already. */
   #stand(heroID: number, centerX: number): Image {
     const figure = new Image().set({ centerX, bottom: 0, anchorX: 0.5, anchorY: 0.5 });
     setImgSkin(figure, { height: this.guestBox.height }, `gd_full_${heroID}_png`);

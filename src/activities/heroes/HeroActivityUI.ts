@@ -27,10 +27,10 @@ const bookNameWidth = 205;
 const isOwned = ({ hero }: ActivityHero): boolean => !!retrieveProxy(GuestProxy).getGuestByID(hero?.id ?? 0);
 const tokensFor = ({ itemID }: HeroActivity): number => ownCount(itemID ?? 0);
 
-/** What the cards of each activity stand on: the silk of its page. */
+/** The background colour of each activity's cards, as in the silk of its page. */
 const grounds: Readonly<Record<number, string>> = { 1: '#1c4740', 2: '#72293a' };
 
-/** Heroes of one group who join the house for an activity's tokens. */
+/** Offers the heroes of one group, whom the player recruits with tokens of the activity. */
 export class HeroActivityUI extends HeroActivityPageUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #rows = this.list.of<ActivityHero>({
@@ -107,7 +107,7 @@ export class HeroActivityUI extends HeroActivityPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id, needNum, desc: qvConcatText('招募门客'), fun });
   }
 
-  /** A new hero isn't to be missed: the player stays until he is there. */
+  /** Recruits a hero. The page takes no taps until he has been introduced, so that the player can't miss him by leaving. */
   async #welcome({ type: activityType, id: activityID }: HeroActivity, { id: targetID, hero }: ActivityHero): Promise<void> {
     const status = await ask(this, ActivityCommand.GET_ACTIVITY_REWARDS, { activityType, activityID, targetID });
     if (!succeeded(status)) return toastFailure('招募失败', status, this, { [Code.ALREADY_GOTTEN]: '已招募' });

@@ -3,7 +3,7 @@ import { ActivityCommand } from '../ActivityCommand.ts';
 import type { HeroActivityUI } from './HeroActivityUI.ts';
 
 export class HeroActivityUIMediator extends Mediator<HeroActivityUI> {
-  /** A second of the hero activities' time has passed. */
+  /** Sent each second while the page is open and the time of a hero activity counts down. */
   static readonly TIMER_UPDATE = notice('HeroActivityUIMediator_timer_update');
 
   protected override listen(): void {

@@ -17,7 +17,7 @@ function titleOf({ startRank, endRank }: Band): string {
   return qvConcatText('第_any_名', startRank === endRank ? single : `${startRank}~${endRank}`);
 }
 
-/** What each run of ranks wins, one below the other. Its rows serve from one opening to the next. */
+/** The rewards of a race: one row for each band of ranks, such as 4 to 10. The rows are kept for the page's next opening. */
 class Bands<Row extends BandUI, Of extends Band> extends VBox {
   readonly #row: new () => Row;
   readonly #fill: (row: Row, band: Of) => void;
@@ -29,7 +29,7 @@ class Bands<Row extends BandUI, Of extends Band> extends VBox {
     this.space = 20;
   }
 
-  /** With no bands it rests: a light that nobody sees costs as much as any other. */
+  /** Without bands the rows are hidden and their animations stop, since these cost as much as visible ones. */
   show(bands: readonly Of[] | undefined): void {
     this.visible = !!bands;
     if (!bands) return this.stopAll();
@@ -48,7 +48,7 @@ export const playerBands = () =>
     row.height = row.list.height + 180;
   });
 
-/** `frame` is how much higher than its rewards the box of the president, or of the members, is. */
+/** `frame` is the height that the president's box, and the members', has in addition to the rewards in it. */
 export const allianceBands = (row: new () => UnionRankActivityItemUI, frame: number) =>
   new Bands(row, (each, { presidentRewards, memberRewards }: ActivityUnionRankReward) => {
     each.presidentList.show(presidentRewards);

@@ -10,17 +10,17 @@ import { isRunning } from '../records.ts';
 import { periodOf, pictureOf, rankingKeyOf, rowOf, showState } from './race.ts';
 import { RankActivitiesUIMediator } from './RankActivitiesUIMediator.ts';
 
-/** All races, those that still run first. */
+/** Lists all races, those that still run first. */
 export class RankActivitiesUI extends RankActivitiesPageUI implements PageHooks {
   readonly #rows = this.list.of<Race>({
-    // Players' races and alliances' have the same numbers.
+    // A race of players and one of alliances may have the same id.
     key: ({ type, id }) => `${type}${id}`,
     render: (cell, race) => {
       cell.ariaLabel = rowOf(race)?.name ?? '';
       cell.bgImg.skin = pictureOf(race, 'activities_item');
       cell.timeLab.text = periodOf(race);
       showState(cell.statusLab, race, '进行中');
-      // Its end is told on gold leaf, which needs no dark band.
+      // When the race is over, the text has a golden background of its own and needs no dark band.
       cell.statusImg.skin = isRunning(race) ? 'bg_list_activities_item_lab_png' : '';
     },
     tap: (race) => {
@@ -42,7 +42,7 @@ export class RankActivitiesUI extends RankActivitiesPageUI implements PageHooks 
     const { races } = retrieveProxy(ActivityProxy);
     this.#rows.follow(races.toSorted((a, b) => Number(isRunning(b)) - Number(isRunning(a))));
     this.overNote.visible = !races.length;
-    // It would glint through the gaps of a longer list.
+    // With a longer list the podium would shine through between the rows.
     this.podiumImg.visible = this.list.room > 400;
   }
 

@@ -9,7 +9,7 @@ import { ActivityCommand, ActivityRankID } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
 import { cachedRanking, rankingKeyOf, rowOf } from './race.ts';
 
-/** The players of a race. */
+/** The ranking of a race among players. */
 export class RankActivityDialog extends RankDialogUI implements PageHooks {
   #race: Race | undefined;
 
@@ -22,12 +22,12 @@ export class RankActivityDialog extends RankDialogUI implements PageHooks {
     if (!race) return;
     this.scoreName = rowOf(race)?.event ?? '';
     this.own.scoreBox.left = race.id === ActivityRankID.gq ? 410 : 460;
-    // Never the lines of the race that was looked at before.
+    // Replaces the lines of the race that was opened before, until the new ranking comes.
     this.updateView();
     this.onRenew();
   }
 
-  /** No push brings the ranking. */
+  /** Asks for the ranking, since the server doesn't push it. */
   onRenew(): void {
     if (this.#race)
       void ask(this.own, ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(this.#race)).then(() => this.updateView());

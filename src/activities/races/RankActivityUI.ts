@@ -14,17 +14,17 @@ import { cachedRanking, isOfAlliances, periodOf, pictureOf, rankingKeyOf, rowOf,
 import { RankActivityUIMediator } from './RankActivityUIMediator.ts';
 import { showRankClaim } from './rankClaim.ts';
 
-/** Between the page's edge and the close button. */
+/** The room for the description, between the page's edge and the close button. */
 const descWidth = 820;
 
 const bandsOf = (race: Race) => ('rankRewards' in race ? race.rankRewards : race.unionRankRewards);
 
-/** One race: what its ranks win, where the player stands, and his reward when it is over. */
+/** One race: the rewards for its ranks, the player's own rank, and the claim of his reward when the race is over. */
 export class RankActivityUI extends RankActivityPageUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #playerBands = this.panel.add(playerBands());
   readonly #allianceBands = this.panel.add(allianceBands(UnionRankActivityItemUI, 105));
-  /** The model's gives way to the list of an alliance's members when the player looks at that. */
+  /** The race's last ranking. The proxy's copy is overwritten when the player opens the list of an alliance's members. */
   #ranking: ActivityRankingList | undefined;
 
   constructor() {
@@ -34,7 +34,7 @@ export class RankActivityUI extends RankActivityPageUI implements PageHooks {
     this.getItemBox.onTap(() => void this.#claim());
   }
 
-  /** None while the page isn't shown. */
+  /** The opened race, or `undefined` while the page isn't shown. */
   get #race(): Race | undefined {
     return this.parent && this.#activities.getCurrentRankActivity();
   }
@@ -74,7 +74,7 @@ export class RankActivityUI extends RankActivityPageUI implements PageHooks {
     if (race && isAlive(race)) sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(race));
   }
 
-  /** The claim goes by the final rank, not by the one that the page was opened with. */
+  /** When the race is over, asks for the ranking again: the reward depends on the final rank. */
   updateRace(): void {
     this.timerUpdate();
     if (this.#race && !isRunning(this.#race) && !this.#race.rewardGotten) this.askRanking();
@@ -89,7 +89,7 @@ export class RankActivityUI extends RankActivityPageUI implements PageHooks {
     this.getBtn.disabled = runs || !wins;
     this.getBtnLab.qvKey = runs || wins ? '领取奖励' : '未上榜';
     this.gettedImg.visible = !!race.rewardGotten;
-    // Of a race that has gone for good the page still shows the last record.
+    // The page still shows a race that has left the record, but its reward can't be claimed any more.
     this.getBtn.visible = !race.rewardGotten && this.#activities.races.includes(race);
   }
 

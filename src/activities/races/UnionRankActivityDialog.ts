@@ -11,7 +11,7 @@ import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
 import { allianceLine, cachedRanking, rankingKeyOf, rowOf } from './race.ts';
 
-/** The alliances of a race, and what each member has done for the player's own. */
+/** The ranking of a race among alliances, and what each member of the player's own alliance has contributed. */
 export class UnionRankActivityDialog extends UnionRankActivityRankDialogUI implements PageHooks {
   readonly #members = this.myScoreList.of<RankUser>({
     render: (cell, { rank, info, score }) => {
@@ -32,7 +32,7 @@ export class UnionRankActivityDialog extends UnionRankActivityRankDialogUI imple
     this.onRenew();
   }
 
-  /** No push brings the ranking. */
+  /** Asks for the ranking, since the server doesn't push it. */
   onRenew(): void {
     if (this.#race)
       void ask(this.scoreBox, ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(this.#race)).then(() => this.updateView());

@@ -12,7 +12,7 @@ import { cachedRanking, rankingKeyOf, rowOf } from './race.ts';
 
 const { USER } = ActivityRankingList.Type;
 
-/** What each member has done for one alliance of a race. */
+/** What each member of one alliance has contributed to a race. */
 export class UnionRankActivityInfoDialog extends RankDialogUI implements PageHooks {
   #race: Race | undefined;
   #unionID = 0;
@@ -42,7 +42,7 @@ export class UnionRankActivityInfoDialog extends RankDialogUI implements PageHoo
     void this.#showMembers();
   }
 
-  /** The list doesn't say whose members it has: it is that of the last answer. */
+  /** A list of members doesn't name its alliance, so it is read right after the answer, before another list replaces it. */
   async #showMembers(): Promise<void> {
     const race = this.#race;
     if (!race) return;

@@ -13,14 +13,14 @@ const { USER, UNION } = ActivityRankingList.Type;
 
 export const isOfAlliances = ({ type }: Race): boolean => type === ActivityType.UnionRank;
 
-/** The ranking that decides a race. */
+/** Names the ranking by which a race is decided. */
 export const rankingKeyOf = (race: Race): RankingKey => ({
   activityType: race.type,
   activityID: race.id,
   type: isOfAlliances(race) ? UNION : USER,
 });
 
-/** The race's last ranking, unless a list of another kind has taken its place. */
+/** The race's last ranking of this type, or `undefined` if another type has come since. */
 export function cachedRanking(race: Race, type = rankingKeyOf(race).type): ActivityRankingList | undefined {
   const list = retrieveProxy(ActivityProxy).getRankListData(race.type, race.id);
   return list?.type === type ? list : undefined;
@@ -33,7 +33,7 @@ export const rowOf = (race: Race) => tables.activityConfig[isOfAlliances(race) ?
 export const periodOf = ({ info }: Race): string =>
   caption('活动时间', `${convertTimeObj(info?.startTime ?? 0)} - ${convertTimeObj(info?.endTime ?? 0)}`);
 
-/** How long a race still runs, under a caption, or that it is over: that red needs gold leaf to be read. */
+/** Shows how long a race still runs, or that it is over. The latter is red, which is legible only on a golden background. */
 export function showState(label: Label, race: Race, running: string): void {
   const runs = isRunning(race);
   label.text = runs ? caption(running, convertTime(timeLeft(race))) : qvConcatText('活动已结束');
@@ -42,7 +42,7 @@ export function showState(label: Label, race: Race, running: string): void {
   label.el.classList.toggle('leaf', !runs);
 }
 
-/** How the names of each race's pictures end. */
+/** The end of the names of each race's pictures. */
 const playerArt: Readonly<Record<number, string>> = {
   [ActivityRankID.xhyl]: '2',
   [ActivityRankID.gq]: '1',

@@ -9,7 +9,7 @@ const refusals: Readonly<Record<number, string>> = {
   [Code.ALREADY_GOTTEN]: '已领取',
 };
 
-/** Shows the answer to the claim of a rank's reward. */
+/** Shows how the claim of a rank's reward has ended. */
 export function showRankClaim(page: RankRewardsUI, status: Status, failure: string): void {
   if (!succeeded(status)) return toast(refusals[status.code ?? 0] ?? failure, page);
   void stampClaim(page.getBtn, page.gettedImg, rewardsOf(status), { x: page.width / 2, y: 0.75 * page.height, root: page });

@@ -12,13 +12,13 @@ type Type = ActivityRankingList.Type;
 export const isTaken = (event: StoreActivity, type: Type): boolean =>
   !!(type === USER ? event.userRankRewardGotten : event.unionRankRewardGotten);
 
-/** Both rankings of the store event that a page shows; the model keeps only the one that came last. */
+/** Both rankings of a store event, players' and alliances', for one page. The proxy keeps only the one that came last. */
 export class Standings {
   readonly #page: Box;
-  /** Whoever asks takes no taps meanwhile: none of the page's own parts. */
+  /** `ask` locks the node that asks. This empty one asks for the rankings, so that the page's buttons stay free. */
   readonly #asker: Box;
   readonly #lists = new Map<Type | null, ActivityRankingList>();
-  /** The event, which of its runs, and whether that was still going on. */
+  /** What the rankings belong to: the event, the start of its run, and whether it was still running when they were asked for. */
   #of: { readonly id: number | null; readonly start: number | null | undefined; readonly runs: boolean } | undefined;
 
   constructor(page: Box) {
@@ -26,7 +26,7 @@ export class Standings {
     this.#asker = page.add(Box);
   }
 
-  /** What is known of the same event stands until the new lists have come. */
+  /** Asks for both rankings. Those of the same run stay until the new ones come. */
   ask(event: StoreActivity | undefined): void {
     if (!event || !isAlive(event)) return;
     const { id, info } = event;
@@ -36,7 +36,8 @@ export class Standings {
   }
 
   async #askBoth({ id: activityID, type: activityType }: StoreActivity): Promise<void> {
-    // A server may refuse the alliances' to whoever has none: every piece of news would tell him again.
+    // A server may refuse the alliances' ranking to a player without an alliance. He hears of that when the page opens, but not
+    // again each time it is renewed.
     const isNews = isRenewing();
     const lists = [USER, UNION].map((type) =>
       ask(this.#asker, ActivityCommand.GET_ACTIVITY_RANKING_LIST, { activityID, activityType, type }),
@@ -45,7 +46,7 @@ export class Standings {
     if (refusal && !isNews) toastFailure('获取活动排行榜信息失败', refusal, this.#page);
   }
 
-  /** Rewards go by the final ranks, not by those that the page was opened with. */
+  /** Asks again when the event has ended, because rewards depend on the final ranks. */
   follow(event: StoreActivity | undefined): void {
     if (event && this.#of?.runs !== isRunning(event)) this.ask(event);
   }

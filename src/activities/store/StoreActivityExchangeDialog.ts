@@ -10,7 +10,7 @@ import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 import { StoreActivityExchangeDialogMediator } from './StoreActivityExchangeDialogMediator.ts';
 
-/** What a store event's credit buys. */
+/** Where the player buys items with the points that he has won in a store event. */
 export class StoreActivityExchangeDialog extends StoreActivityExchangeDialogUI implements PageHooks {
   readonly #goods = this.list.of<CreditItem>({
     build: (cell, good) => cell.btn.onTap(() => void this.#exchange(good())),

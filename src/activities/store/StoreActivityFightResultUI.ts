@@ -10,7 +10,7 @@ import { ActivityProxy } from '../ActivityProxy.ts';
 
 type Outcome = BodyOf<'STORE_ACTIVITY_FIGHT_RESULT'>;
 
-/** What one throw at a store event's boss has brought. */
+/** Shows what the player has won with one throw at a store event's boss. */
 export class StoreActivityFightResultUI extends StoreActivityFightResultPageUI implements PageHooks {
   #outcome: Outcome | undefined;
 

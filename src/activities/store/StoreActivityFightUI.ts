@@ -23,14 +23,17 @@ import { isRunning } from '../records.ts';
 import { StoreActivityFightUIMediator } from './StoreActivityFightUIMediator.ts';
 import { runTicker } from './ticker.ts';
 
-/** How far above the page's foot the boss and the tool stand; a treasure lies lower than the others stand. */
+/**
+ * The distance of the boss, and of the column with the tool, from the page's foot. One event has a treasure as its boss, which
+ * lies lower.
+ */
 const placeOf = (id: number | null | undefined) =>
   id === StoreActivityId.wbz ? { boss: 594, column: 950 } : { boss: 800, column: 1280 };
-/** Where the harvest's field lies above the page's foot, and how far it reaches up. */
+/** The rice field of the harvest event: its distance from the page's foot, and its height. */
 const field = { bottom: 420, height: 860 };
-/** How many pictures of a strip of rice there are. */
+/** How many different pictures of a strip of rice there are. */
 const riceKinds = 2;
-/** How far the tools' rack reaches below their button. */
+/** How far the picture of the rack reaches below the tool. */
 const rackFoot = 62;
 const [hitWidth, nameWidth] = [-250, 240];
 const refusals = { [Code.ACTIVITY_NOT_ACTIVE]: '当前不在活动时间内' };
@@ -41,7 +44,7 @@ const rankText = (rank: number | null | undefined, name: string | null | undefin
 
 /** The player throws a store event's tools at its boss, one at a time. */
 export class StoreActivityFightUI extends StoreActivityFightPageUI implements PageHooks {
-  /** The place among the held tools that the page was last shown with. */
+  /** The index of the chosen tool among those that the player has. */
   selectedNum: number | undefined;
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #blow = new Blow(this.prop, this.bossBox, { y: 100, frameTime: 60 });
@@ -53,7 +56,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
   });
   #usedItem: Item | undefined;
   #isHitting = false;
-  /** What the last throw has brought. It comes before the answer. */
+  /** The result of the last throw. The server pushes it before it answers the request. */
   result: StoreActivity.UseItemResult | undefined;
   #newsIndex = 0;
 
@@ -90,7 +93,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
     void runTicker(this.newsBox, this.width, () => this.#nextNews());
   }
 
-  /** What a hit has brought is in the bag: nothing is told of it elsewhere. */
+  /** Breaks off a throw that is still shown. Its reward is in the bag already, and no other page announces it. */
   onDismiss(): void {
     this.#blow.reset();
     this.#isHitting = false;
@@ -106,7 +109,9 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
     this.riceBox.set({ bottom: field.bottom * this.#scale, height: field.height * this.#scale });
   }
 
-  /** The weakest tool cuts one strip. Behind an empty field waits the next. */
+  /**
+   * Hides the strips of rice that are cut: one for each score of the weakest tool. After the last one the field is full again.
+   */
   #cutRice(standing = this.#event?.userRank): void {
     const least = Math.min(...(this.#event?.storeItems ?? []).map(({ score }) => score || Infinity));
     const cut = Math.floor((standing?.myScore ?? 0) / least) % (this.rice.length + 1);
@@ -115,7 +120,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
 
   updateData(index?: number): void {
     this.selectedNum = index;
-    // The result's closing brings the page up to date.
+    // While a throw is shown the page stays as it is. When its result is closed, this is called again.
     if (this.#isHitting) return;
     this.#blow.reset();
     this.#place();
@@ -125,7 +130,10 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
     this.#showTool(index);
   }
 
-  /** The answer to a throw may have got lost, and the day's hours end. No push brings the rankings. */
+  /**
+   * Shows the tool again, since the answer to a throw may be lost and the event closes at its daily hour. Rankings have to be
+   * asked for: the server doesn't push them.
+   */
   onRenew(): void {
     if (this.#isHitting || this.btnBox.locked) return;
     this.#showTool(this.selectedNum);
@@ -139,7 +147,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
     const item = wanted && (!this.#usedItem || this.#usedItem.id === wanted.id) ? wanted : props[0];
     this.#usedItem = item;
     showItemPicture(this.prop, item?.id);
-    // A tap on it leads there.
+    // A tap on the tool opens the event's shop.
     this.prop.btn.ariaLabel = '活动商店';
     this.prop.countLab.text = item?.count ?? '';
     this.propTip.visible = !item;
@@ -154,10 +162,12 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
     this.#lines.scrollTo(0);
   }
 
-  /** The alliances' only on their tab: none is chosen while a throw is told. */
+  /**
+   * Shows the alliances' ranking on the second tab, else the players', also while a throw's result is open and no tab is chosen.
+   */
   #showRanks(): void {
     const { userRank, unionRank } = this.#event ?? {};
-    // The record hears of a cut only when its result is told.
+    // While a throw is shown the record still has the old score, so the strip that the blow has cut would come back.
     if (!this.#isHitting) this.#cutRice();
     const isOwn = this.tabbar.selectedIndex !== 1;
     const { myRank, myScore } = (isOwn ? userRank : unionRank) ?? {};

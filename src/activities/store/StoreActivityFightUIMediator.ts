@@ -3,7 +3,7 @@ import { ActivityCommand } from '../ActivityCommand.ts';
 import type { StoreActivityFightUI } from './StoreActivityFightUI.ts';
 
 export class StoreActivityFightUIMediator extends Mediator<StoreActivityFightUI> {
-  /** The tools that are held have changed; with the place of the one that was in use. */
+  /** The player's tools have changed. The body is the index of the chosen one. */
   static readonly UPDATE_DATA = notice<number | undefined>('storeActivityFightUIMediator_update_data');
 
   protected override listen(): void {

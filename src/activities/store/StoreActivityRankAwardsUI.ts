@@ -17,7 +17,7 @@ import { StoreActivityUIMediator } from './StoreActivityUIMediator.ts';
 
 const { USER, UNION } = ActivityRankingList.Type;
 
-/** What the ranks of a store event win, players' and alliances', each with a claim of its own. */
+/** The rewards for the ranks of a store event: one tab for players, one for alliances. Each is claimed separately. */
 export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI implements PageHooks {
   readonly #standings = new Standings(this);
   readonly #playerBands = this.panel.add(playerBands());

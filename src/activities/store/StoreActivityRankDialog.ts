@@ -8,7 +8,7 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { allianceLine } from '../races/race.ts';
 
-/** One of a store event's two rankings. */
+/** Shows one of the two rankings of a store event: players or alliances. */
 export class StoreActivityRankDialog extends RankDialogUI implements PageHooks {
   constructor() {
     super('个人榜单', '活动分数');

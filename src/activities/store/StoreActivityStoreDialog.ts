@@ -23,7 +23,7 @@ import { StoreActivityStoreDialogMediator } from './StoreActivityStoreDialogMedi
 
 const { COIN, GOLD, STORE, CHARGE } = StoreActivityItem.BuyType;
 
-/** What isn't sold here is found on another page. */
+/** Tools that this shop doesn't sell itself: the button leads to the page where the player gets them. */
 const links: Readonly<Record<number, { readonly label: string; readonly go: (tool?: number) => void }>> = {
   [STORE]: { label: '前往购买', go: (tool) => sendNotification(SceneCommand.SHOW_STORE, tool) },
   [CHARGE]: { label: '前往充值', go: () => sendNotification(SceneCommand.SHOW_RECHARGE) },
@@ -31,7 +31,7 @@ const links: Readonly<Record<number, { readonly label: string; readonly go: (too
 const numerals = ['一', '二', '三', '四', '五', '六'];
 const refusals = { [Code.NO_BUY_COUNT]: '已达购买上限' };
 
-/** A store event's tools: those on sale, and those that the player has. */
+/** The tools of a store event: one tab sells them, the other lists those that the player has. */
 export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #offers = this.storeList.of<StoreActivityItem>({
@@ -43,7 +43,7 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI impleme
     render: (cell, { id, count }) => this.#showTool(cell, id, this.#activities.scoreOf(id), count),
   });
   #id = 0;
-  /** Where the player goes when the dialog has closed. */
+  /** Opens the page to which the player has tapped his way, once this dialog has closed. */
   #leave: (() => void) | undefined;
 
   constructor() {
@@ -123,7 +123,8 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI impleme
       send: async () => {
         const tool = { activityID: this.#id, itemID: offer.id };
         const status = await ask(this.storeList, ActivityCommand.STORE_ACTIVITY_BUY_ITEM_REQ, tool);
-        // Counted from before the purchase: one server pushes what is left, another doesn't.
+        // Some servers push the number that is left and others don't. `left` is the number before the purchase, so this is right
+        // for both.
         if (succeeded(status)) offer.remainBuyCount = left - 1;
         if (status.code === Code.NO_BUY_COUNT) offer.remainBuyCount = 0;
         return status;

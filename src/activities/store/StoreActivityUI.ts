@@ -15,7 +15,7 @@ import { isAlive, isRunning } from '../records.ts';
 import { Standings } from './Standings.ts';
 import { StoreActivityUIMediator } from './StoreActivityUIMediator.ts';
 
-/** The cover of a store event, with the ways to its shop, its exchange, its rank rewards and its boss. */
+/** The first page of a store event. From here the player gets to its shop, its exchange, its rank rewards and its boss. */
 export class StoreActivityUI extends StoreActivityPageUI implements PageHooks {
   readonly standings = new Standings(this);
   readonly #activities = retrieveProxy(ActivityProxy);
@@ -50,7 +50,7 @@ export class StoreActivityUI extends StoreActivityPageUI implements PageHooks {
     this.showState();
   }
 
-  /** After the next login the record of an event that is over tells none. */
+  /** Shows the event's dates and daily hours. A record that comes after the event's end has none: then the lines stay empty. */
   #showDates(): void {
     const { info, dailyStartTime, dailyEndTime } = this.#event ?? {};
     const [start, end] = [info?.startTime, info?.endTime].map((stamp) => convertDay(stamp ?? 0, true));

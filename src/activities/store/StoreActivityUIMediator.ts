@@ -4,13 +4,13 @@ import { ActivityCommand } from '../ActivityCommand.ts';
 import type { StoreActivityUI } from './StoreActivityUI.ts';
 
 export class StoreActivityUIMediator extends Mediator<StoreActivityUI> {
-  /** A rank's reward has been claimed. */
+  /** The player has claimed a reward for his rank. */
   static readonly UPDATE_DATA = notice('storeActivityUIMediator_update_data');
 
   protected override listen(): void {
     const { view } = this;
     this.on(ActivityCommand.TIMER_UPDATE, () => view.showState());
-    // The end and the daily closing are pushed, also when no clock runs.
+    // The server pushes the event's end and its daily closing. No clock counts down to them, so `TIMER_UPDATE` may not come.
     this.on(HomeCommand.HOME_ACTIVITY_UPDATE, () => view.updateEvent());
     this.on(ActivityCommand.DATA_STORE_RANKING_UPDATE, (list) => view.takeRanking(list));
     this.on(StoreActivityUIMediator.UPDATE_DATA, () => view.askRankings());

@@ -8,7 +8,7 @@ import { ActivityType } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 import { eventOf } from './wording.ts';
 
-/** How far the others have come in a time-limited activity. */
+/** Shows how far other players have come in a time-limited activity. */
 export class TimeLimitRankDialog extends RankDialogUI implements PageHooks {
   constructor() {
     super('玩家进度', '总伤害');

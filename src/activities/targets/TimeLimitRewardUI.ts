@@ -11,7 +11,7 @@ import { timeLeft } from '../records.ts';
 import { TimeLimitRewardUIMediator } from './TimeLimitRewardUIMediator.ts';
 import { eventOf } from './wording.ts';
 
-/** The time-limited activities that there are. */
+/** Lists the time-limited activities. */
 export class TimeLimitRewardUI extends TimeLimitRewardPageUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #rows = this.list.of<TargetActivity>({
@@ -35,7 +35,7 @@ export class TimeLimitRewardUI extends TimeLimitRewardPageUI implements PageHook
     });
   }
 
-  /** They would glint through the gaps of a long list. */
+  /** Shows the picture of prizes only below a short list: with a long one it would shine through between the rows. */
   #showPrizes(): void {
     this.prizesImg.visible = this.list.room > 400;
   }

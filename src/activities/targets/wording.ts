@@ -1,4 +1,4 @@
 import { tables } from '../../app/tables.ts';
 
-/** What a time-limited activity measures. */
+/** The name of what a time-limited activity counts. */
 export const eventOf = (id: number | null): string => tables.activityConfig.time[id ?? 0]?.event ?? '';
