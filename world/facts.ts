@@ -41,11 +41,16 @@ export function keptPeople<One extends object>(
   return (of: Keeper): Record<number, One> => {
     const house = here(of);
     if (sorted.has(house)) return house;
-    const everybody = { ...gone(of), ...house };
-    for (const id of Object.keys(everybody).map(Number)) {
-      const [home, other] = id in table ? [house, gone(of)] : [gone(of), house];
-      home[id] = id in table ? complete(everybody[id]!, () => begin(id)) : everybody[id]!;
-      delete other[id];
+    const aside = gone(of);
+    for (const [key, one] of Object.entries({ ...aside, ...house })) {
+      const id = Number(key);
+      if (id in table) {
+        house[id] = complete(one, () => begin(id));
+        delete aside[id];
+      } else {
+        aside[id] = one;
+        delete house[id];
+      }
     }
     sorted.add(house);
     return house;
