@@ -29,7 +29,7 @@ export const WelfareCommand = {
   WELFARE_VIP_GET_AWARD_STATUS: notice<Status>('welfare_vip_get_award_status'),
 
   WELFARE_SIGN_IN_UPDATE: notice('welfare_sign_in_update'),
-  /** The VIP level, its rewards, or what the next level still needs. */
+  /** The VIP level, its rewards, or what the next level still needs has changed. */
   WELFARE_VIP_UPDATE: notice('welfare_vip_update'),
   /** Something on the welfare page may have become claimable, or have been claimed: the red dots are checked again. */
   WELFARE_UPDATE: notice('welfare_update'),

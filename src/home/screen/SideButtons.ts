@@ -118,7 +118,7 @@ export class SideButtons {
     this.showVipGIftBtn();
   }
 
-  /** The first recharge's gift, or once it is taken the VIP levels'. */
+  /** Gives the button the picture of the first recharge's gift or, once that has been claimed, of the VIP levels' gifts. */
   showVipGIftBtn(): void {
     const { vipGiftBtn, vipGiftImg } = this.#home;
     const isTaken = !!retrieveProxy(GiftProxy).firstRechargeData?.gotten;

@@ -29,7 +29,10 @@ const people: Readonly<Record<number, (isThere: boolean) => void>> = {
   },
 };
 
-/** Turns gift codes into gifts. The answer may take its time, so what it brings shows on the screen, whether the dialog is still open or not. */
+/**
+ * Turns gift codes into gifts. The answer may take its time, so what it brings shows on the screen, whether the dialog is still
+ * open or not.
+ */
 export class RedeemUI extends RedeemDialogUI implements PageHooks {
   /** Whether the player still looks at the dialog in which he asked. */
   #isThere = (): boolean => false;

@@ -115,7 +115,7 @@ export class MissionUI extends MissionPageUI implements PageHooks {
     if (!succeeded(status)) toastFailure('领取失败', status, this);
   }
 
-  /** The record says what has been claimed, also when the answer got lost. */
+  /** Shows that a reward was claimed. A change of the record calls this, not the answer, which may get lost. */
   #celebrate(index: number): void {
     const { rewardExp, rewardActivePoints, rewardGold } = this.#tasks.rows[index]!;
     const rewards = [

@@ -33,7 +33,7 @@ const sachets: readonly number[] = [PropId.qmxn, PropId.mlxn];
 function showPicture(cell: PropItemUI, id: number | null | undefined): void {
   showItemPicture(cell, id);
   cell.btn.skin = id ? 'bg_prop_white_png' : emptySocket;
-  // A free place is nothing to read aloud or to reach with the tab key. A finger may still choose it, by the cell around the button.
+  // The tab key and screen readers pass over an empty place. A finger may still choose it, by the cell around the button.
   cell.btn.mouseEnabled = !!id;
 }
 
