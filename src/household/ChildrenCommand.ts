@@ -3,7 +3,7 @@ import { notice } from '../mvc/index.ts';
 
 export const ChildrenCommand = {
   DATA_INIT: notice<Nursery>('children_init_data'),
-  /** Opens the birth page if somebody was born since it was last asked for. */
+  /** Opens the birth page if a child was born since this notice was last sent. */
   SHOW_CHILDREN_BORN: notice('children_born'),
   CHILDREN_GET_RAND_CHILD_NAME_REQ: notice<{ readonly sex: Sex }>('children_get_rand_child_name_req'),
   CHILDREN_GET_RAND_CHILD_NAME_RESP: notice<RandChildNames>('children_get_rand_child_name_resp'),

@@ -14,15 +14,18 @@ const namesAtOnce = 50;
 const isGrowing = ({ level, maxLevel }: Child): boolean => (level ?? 0) < (maxLevel ?? 0);
 const vigourOf = ({ vigor }: Child): number => vigor?.remain ?? 0;
 
-/** The nursery, from a child's birth to the examination. */
+/** Holds the children in the nursery, from their birth to their examination. */
 export class ChildrenProxy extends RecordProxy<Nursery> {
-  /** The names that came last, whichever sex they were for. */
+  /** The random names that the server sent last, for a boy or for a girl. */
   randChildNames: readonly string[] = [];
 
   readonly #newborn = new Newcomers();
   #hasNewborn = false;
 
-  /** Whoever was examined while the line was lost has left the nursery, but stays until the player has heard how it went. */
+  /**
+   * A child who was examined while the connection was lost is no longer in the server's nursery. The child is put back here until the
+   * player has seen the result.
+   */
   override initData(nursery: Nursery): void {
     const isHere = ({ id }: Child): boolean => nursery.children.some((child) => child.id === id);
     const gone = (this.data?.children ?? []).filter((child) => !isHere(child));
@@ -41,7 +44,7 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
     sendNotification(ChildrenUIMediator.NURSERY_UPDATE);
   }
 
-  /** Announces the newest child, if the player hasn't heard of it yet, nor brought it up meanwhile. */
+  /** Announces the newest child if the player hasn't heard of it yet and it is still in the nursery. Returns whether it did. */
   showChildrenBorn(): boolean {
     const isNews = this.#hasNewborn && !!this.data?.children.some(({ status }) => !status);
     this.#hasNewborn = false;
@@ -49,11 +52,11 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
     return isNews;
   }
 
-  /** Who has passed the examination, and whose result the player hasn't seen yet. */
+  /** The id of a child who has passed the examination and whose result the player hasn't seen yet. */
   get takeExamChildID(): number | undefined {
     return this.data?.children.find(({ status }) => status)?.id ?? undefined;
   }
-  /** The examined child leaves the nursery. The server sends it no more, and merging never takes anybody away. */
+  /** Removes the examined child from the nursery. The server doesn't send the child any more, but a merge would keep it. */
   deleteChild(): void {
     if (!this.data) return;
     const examined = this.takeExamChildID;

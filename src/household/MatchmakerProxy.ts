@@ -27,9 +27,9 @@ import { type Approval, MatchmakerCommand, type Proposing, type Rejection } from
 
 const degrees = ['童生', '秀才', '举人', '进士', '探花', '榜眼', '状元'];
 
-/** The children who are of age, their marriages and the proposals for them. */
+/** Holds the children who are of age, their marriages and the proposals for them. */
 export class MatchmakerProxy extends RecordProxy<Matchmaker> {
-  /** What the whole server offered to the child for whom it was last asked. */
+  /** The proposals to the whole server that suit the child for whom the player asked last. */
   globalProposals: GlobalProposals | undefined;
   /** The marriages that wait for their celebration. */
   marriageData: MarriageData | undefined;
@@ -48,7 +48,9 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
 
   override initData(data: Matchmaker): void {
     this.#clock.stop();
-    // Those who married while the line was lost: what they got is in the house already, or comes when the player asks for them.
+    // Children who married while the connection was lost are celebrated, too. Their rewards are in the bag already. If `hasNewMarriage`
+    // is
+    // set, the server sends these marriages itself when it is asked for them.
     const missed = this.#couples.among(data.married).map((child) => ({ child, rewards: [] }));
     if (missed.length && !data.hasNewMarriage) this.updateMarriageData({ marriages: missed });
     super.initData(data);
@@ -78,14 +80,14 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     this.globalProposals = proposals;
   }
 
-  /** A marriage that comes while others are being celebrated takes nothing from them. */
+  /** Adds marriages to those that still wait for their celebration. */
   updateMarriageData({ marriages }: MarriageData): void {
     this.#couples.among(marriages.flatMap(({ child }) => child ?? []));
     this.marriageData = { marriages: [...(this.marriageData?.marriages ?? []), ...marriages] };
     if (this.data) this.data.single = this.#single.filter(({ id }) => !marriages.some(({ child }) => child?.id === id));
   }
 
-  /** The child's proposal is over. Merging never takes anything away. */
+  /** Removes a child's proposal when it is over. A merge would keep it. */
   delectChildProposeInfo({ id }: Pick<Child, 'id'>): void {
     for (const child of this.#single) if (child.id === id) child.proposeInfo = null;
   }
@@ -98,7 +100,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   stopProposal(childID: number): void {
     request({ id: Action.STOP_PROPOSAL, childID });
   }
-  /** An answer may be all that the server says about it. */
+  /** Removes the stopped proposal from the record, because the server may send nothing but the status. */
   stopProposalStatus(status: Status): void {
     if (!succeeded(status)) return;
     this.delectChildProposeInfo({ id: requestOf(Action.STOP_PROPOSAL, status)?.childID ?? null });
@@ -126,7 +128,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     this.dropProposals(Propose.Type.USER, ...(rejectAll ? upTo : [proposalID]));
   }
 
-  /** Proposals are settled: their list offers them no more. The other one may have numbers of its own. */
+  /** Removes settled proposals from their list. `type` tells from which one, because the same number may mean another proposal there. */
   dropProposals(type: Propose.Type | null | undefined, ...settled: readonly (number | null | undefined)[]): void {
     const [listed, { data }] = [this.globalProposals, this];
     const isOpen = ({ id }: Proposal): boolean => !settled.includes(id ?? 0);
@@ -136,7 +138,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     this.checkData();
   }
 
-  /** Asks once for the marriages that the record tells of. */
+  /** If the record says that there are new marriages, asks the server for them, but only once. */
   askForNewMarriages(): void {
     if (!this.data?.hasNewMarriage) return;
     this.data.hasNewMarriage = false;
@@ -145,18 +147,18 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   confirmNewMarriage(): void {
     request({ id: Action.CONFIRM_NEW_MARRIAGE });
   }
-  /** Whoever has left the hall celebrates when he is back. */
+  /** Celebrates the new marriages. If the player has left the matchmaker's page, that waits until he returns. */
   confirmNewMarriageStatus(status: Status): void {
     if (succeeded(status) && this.isInMarrigeUI) this.celebrate();
   }
 
-  /** Shows the next marriage that waits, if there is one. */
+  /** Celebrates the next marriage that waits for it. Returns whether there was one. */
   tellWedding(): boolean {
     const isNews = !!this.marriageData?.marriages.length;
     if (isNews) sendNotification(SceneCommand.SHOW_MARRIAGE_SUCCESS);
     return isNews;
   }
-  /** The same, or else lets the pages show what has become of the house; tells which it was. */
+  /** The same, but redraws the pages if no marriage waits. */
   celebrate(): boolean {
     const isNews = this.tellWedding();
     if (!isNews) this.checkData();
@@ -174,11 +176,11 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   getProposePresent(status: Child.Status | null): ProposePresent | undefined {
     return this.data?.proposePresents.find((present) => present.status === status);
   }
-  /** Neither married nor proposing. */
+  /** Whether a child is neither married nor proposing. */
   isFree(childID: number | null | undefined): boolean {
     return this.#single.some(({ id, proposeInfo }) => id === childID && !proposeInfo);
   }
-  /** Who could take a received proposal, if he weren't proposing himself. */
+  /** The children who suit a received proposal. Some of them may be proposing themselves and so can't accept it. */
   getChildrenByProposalIDInSingle(proposalID: number): Child[] {
     const proposal = this.data?.userProposals.find(({ id }) => id === proposalID);
     if (!proposal) return [];
@@ -200,7 +202,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     return (this.data?.marriageRecords ?? []).toSorted((a, b) => (b.times ?? 0) - (a.times ?? 0));
   }
 
-  /** Something waits for the player: a marriage, a proposal, or a child whose own proposal came to nothing. */
+  /** Whether something waits for the player: a marriage, a proposal, or a child whose own proposal has failed. */
   get haveNews(): boolean {
     const { REJECTED, TIMEOUT } = ProposeStatus.Type;
     return (

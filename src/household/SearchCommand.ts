@@ -8,7 +8,7 @@ export const SearchCommand = {
   ONE_KEY_VISIT_RESULT_RESP: notice<OneKeyVisit.Result>('one_key_visit_result_resp'),
   SEARCH_VISIT: notice('search_visit'),
   ONE_KEY_VISIT_REQ: notice('one_key_visit_req'),
-  /** Raises luck by one of the ways that the server offers. */
+  /** Raises luck in one of the ways that the server offers. */
   SEARCH_MANUAL_DISASTER_RELIEF: notice<{ readonly visitId: number }>('search_manual_disaster_relief'),
   SEARCH_AUTO_DISASTER_RELIEF: notice<AutoDisasterRelief>('search_auto_disaster_relief'),
   SEARCH_VISIT_STATUS: notice<Status>('search_visit_status'),
@@ -18,6 +18,6 @@ export const SearchCommand = {
 
   /** Luck, stamina or the ways to raise luck have changed. */
   UPDATE_SEARCH: notice('search_update_search'),
-  /** A visit has led somewhere: the proxy knows where. */
+  /** The result of a visit has arrived in the proxy. */
   VISIT_RESUTL: notice('search_visit_result'),
 } as const;

@@ -13,9 +13,9 @@ import { routesTo, sendNotification } from '../mvc/index.ts';
 import { request, requestOf } from '../net/requests.ts';
 import { SearchCommand } from './SearchCommand.ts';
 
-/** The luck and stamina that visits take, and where the last ones have led. */
+/** Holds the luck and the stamina that visits cost, and the results of the last visits. */
 export class SearchProxy extends RecordProxy<VisitData> {
-  /** Of the last visit, until the player has been told. */
+  /** The result of the last visit, until the player has been told. */
   result: VisitResult | undefined;
   oneKeyVisitResult: OneKeyVisit.Result | undefined;
   /** When the next stamina comes back, in milliseconds of the page's own clock. */
@@ -48,7 +48,7 @@ export class SearchProxy extends RecordProxy<VisitData> {
     request({ id: Action.VISIT });
   }
   oneKeyVisit(): void {
-    // An answer that comes without its outcome must not find an older one.
+    // If the answer comes without a result, the page must not show an older one.
     this.oneKeyVisitResult = undefined;
     request({ id: Action.ONE_KEY_VISIT });
   }
@@ -58,7 +58,7 @@ export class SearchProxy extends RecordProxy<VisitData> {
   autoDisasterRelief(setting: AutoDisasterRelief): void {
     request({ id: Action.AUTO_DISASTER_RELIEF, ...setting });
   }
-  /** A server needn't push what its answer says already. */
+  /** Writes the new setting into the record, because the server may send nothing but the status. */
   autoDisasterReliefStatus(status: Status): void {
     const asked = requestOf(Action.AUTO_DISASTER_RELIEF, status);
     if (!asked || !succeeded(status) || !this.data) return;
@@ -71,7 +71,7 @@ export class SearchProxy extends RecordProxy<VisitData> {
   get luck(): number {
     return this.data?.luck ?? 0;
   }
-  /** Before a visit the server raises luck for silver or grain, as far as the player wants it. */
+  /** Whether the server will raise luck before the next visit, for silver or grain, because the player has set it so. */
   get helpsItself(): boolean {
     const { luck, useCoin, useGrain } = this.data?.autoDisasterRelief ?? {};
     return (luck ?? 0) > this.luck && !!(useCoin || useGrain);
@@ -84,7 +84,7 @@ export class SearchProxy extends RecordProxy<VisitData> {
     return (this.#staminaDue - performance.now()) / 1000;
   }
 
-  /** Who a wife is in town. */
+  /** The person in the capital who is this wife. */
   getGirlById(id: number) {
     return Object.values(tables.searchConfig)
       .flatMap(({ npcs }) => Object.values(npcs))

@@ -9,7 +9,7 @@ export interface SkillLesson {
 export const WivesCommand = {
   WIVES_DATA_INIT: notice<GirlData>('wives_data_init'),
   Receive_GirlData: notice<GirlData>('Receive_GirlData'),
-  /** Whom the wife's page shows next, by id. */
+  /** Selects the wife that the wife's page shows, by id. */
   WIVES_SELECT_INFO: notice<number>('wives_select_info'),
   WIVES_PLAY_GIRL: notice<{ readonly girlID: number }>('wives_play_girl'),
   WIVES_RANDOM_PLAY_GIRL: notice('wives_random_play_girl'),
@@ -21,8 +21,8 @@ export const WivesCommand = {
   SET_ONE_KEY_PLAY_STATUS: notice<Status>('set_one_key_play_status'),
 
   WIVES_UPDATE_WIVES: notice('wives_update_wives'),
-  /** The wife who is selected, or what is known of her, has changed. */
+  /** Another wife was selected, or the data of the selected one has changed. */
   WIVES_UPDATE_WIFE: notice('wives_update_wife'),
-  /** Sent every second while energy is on its way. */
+  /** Sent every second while energy is recovering. */
   TIMER_UPDATE: notice('energy_timer_update'),
 } as const;

@@ -11,7 +11,7 @@ import { GameCommand } from '../net/GameCommand.ts';
 import { request, requestOf } from '../net/requests.ts';
 import { type SkillLesson, WivesCommand } from './WivesCommand.ts';
 
-/** Shown before anybody was selected. */
+/** The data that shows while no wife is selected. */
 const placeholder: Girl = {
   id: GirlIDConstant.se,
   intimacy: 520,
@@ -23,7 +23,7 @@ const placeholder: Girl = {
   skills: [],
 };
 
-/** How a wife is won, by the kind of her condition; a rank is told by its title. */
+/** The texts that tell how to win a wife, by the type of her condition. With `titled` the value is a rank and shows as its title. */
 const ways: Readonly<Record<string, readonly [text: string, titled?: true]>> = {
   visit: ['寻访'],
   vip: ['VIP_any_福利'],
@@ -32,11 +32,11 @@ const ways: Readonly<Record<string, readonly [text: string, titled?: true]>> = {
   code: ['七日登陆'],
 };
 
-/** The wives whom the player has won, the energy to summon them, and the one who is selected. */
+/** Holds the wives whom the player has won and the energy to summon them, and remembers which wife is selected. */
 export class WivesProxy extends RecordProxy<GirlData> {
-  /** 0 before anybody was selected. */
+  /** The id of the selected wife, or 0 if none was selected yet. */
   selectedID = 0;
-  /** What the player has heard last from any of them. */
+  /** The last line that any of the wives has said. */
   lastWords = '';
 
   readonly #newcomers = new Newcomers();
@@ -60,7 +60,7 @@ export class WivesProxy extends RecordProxy<GirlData> {
     sendNotification(WivesCommand.WIVES_UPDATE_WIVES);
   }
 
-  /** Whoever isn't won can't be selected. */
+  /** Selects a wife, if the player has won her. */
   selectedInfo(id: number): void {
     if (this.getGirlById(id)) this.selectedID = id;
     sendNotification(WivesCommand.WIVES_UPDATE_WIFE);
@@ -80,7 +80,7 @@ export class WivesProxy extends RecordProxy<GirlData> {
   setOneKeyPlay(on: boolean): void {
     request({ id: Action.SET_ONE_KEY_PLAY, on });
   }
-  /** It may be all that the server says about it. */
+  /** Writes the new setting into the record, because the server may send nothing but the status. */
   setOneKeyPlayStatus(status: Status): void {
     const asked = requestOf(Action.SET_ONE_KEY_PLAY, status);
     if (asked && succeeded(status) && this.data) this.data.oneKeyPlay = !!asked.on;
@@ -101,7 +101,7 @@ export class WivesProxy extends RecordProxy<GirlData> {
   getGirlChatData(id: number): readonly string[] {
     return tables.girlConfig[id]?.dialogs ?? [];
   }
-  /** What she says of an evening: she doesn't repeat herself, unless she has only one thing to say. */
+  /** Chooses a random line for a wife's evening. It isn't the one that the player heard last, unless she has no other. */
   chat(id: number): string {
     const lines = this.getGirlChatData(id);
     const others = lines.filter((line) => line !== this.lastWords);
@@ -109,7 +109,7 @@ export class WivesProxy extends RecordProxy<GirlData> {
     return this.lastWords;
   }
 
-  /** Everybody who is still to be won. */
+  /** The wives whom the player hasn't won yet. */
   get unlockGirlData() {
     return Object.entries(tables.girlConfig).flatMap(([key, wife]) => {
       const id = Number(key);
@@ -122,7 +122,7 @@ export class WivesProxy extends RecordProxy<GirlData> {
     return qvConcatText(text, isTitled ? rankTitle(Number(value)) : value);
   }
 
-  /** One of her skills can be taught. */
+  /** Whether any skill of a wife can be upgraded. */
   hasSkillTipById(id: number): boolean {
     const { skills = [], exp, intimacy } = this.getGirlById(id) ?? {};
     return skills.some(

@@ -11,7 +11,7 @@ import { adultPicture, attributeOf, motherOf, totalOf } from './child.ts';
 
 const [titleTop, figureBottom, cardBottom, figureScale] = [200, 696, 65, 1.2];
 
-/** Shows what has become of a child; with the page the child leaves the nursery. */
+/** Shows a child's result in the examination. When the page closes, the child leaves the nursery. */
 export class ChildTakeExamUI extends ChildTakeExamPageUI implements PageHooks {
   readonly #nursery = retrieveProxy(ChildrenProxy);
 

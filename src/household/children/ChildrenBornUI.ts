@@ -9,7 +9,7 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
 import { sexColor } from './child.ts';
 
-/** By the number in the record. */
+/** The names of a child's aptitudes. The record holds their index. */
 const aptitudes = ['', '憨厚', '平庸', '聪颖', '机智', '神童'];
 
 /** Announces the newest child. */

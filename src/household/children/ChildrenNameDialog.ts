@@ -9,7 +9,7 @@ import { ask } from '../../net/ask.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
 
-/** The player names a child, with the help of chance if he likes. */
+/** Lets the player name a child. Random names are offered. */
 export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHooks {
   #give: ((name: string) => void) | undefined;
   #isWritten = false;
@@ -31,7 +31,7 @@ export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHook
   async #askForNames(sex: Sex): Promise<void> {
     const status = await ask(this.randomBtn, ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_REQ, { sex });
     if (!succeeded(status)) toastFailure('获取随机子嗣名失败', status, this);
-    // Names that come late take nothing from a player who has begun to write his own.
+    // If the player has begun to write a name before the random ones came, his text stays.
     else if (!this.#isWritten) this.updateName();
   }
 

@@ -25,16 +25,16 @@ import { Playroom } from './Playroom.ts';
 import { tellExam } from './tellExam.ts';
 
 const gifted = 4;
-/** A slow line may bring a second naming to a child who has got its first. */
+/** `ALREADY_GOTTEN` can come on a slow connection, if the player names a child again before the first answer. */
 const nameRefusals = { [Code.NAME_ILLEGAL]: '非法字符', [Code.ALREADY_GOTTEN]: '孩儿已有名字了' };
 
-/** The nursery: every seat, and what the child in one of them needs. */
+/** The nursery: a list of all seats, and above it the selected child with what it needs next. */
 export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   readonly #nursery = retrieveProxy(ChildrenProxy);
   readonly #playroom = new Playroom(this);
-  /** The seat whose child is shown. */
+  /** The index of the selected seat. */
   #seat = 0;
-  /** The child as it was when its training was asked for; until the answer the picture of it stays. */
+  /** The child that is being trained, as it was before. Until the answer it isn't redrawn. */
   #trained: Child | undefined;
 
   constructor() {
@@ -60,7 +60,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     return this.#children[this.#seat];
   }
 
-  /** After a birth the newest child is shown. */
+  /** Selects the first seat, or after a birth that of the newest child. */
   onUpdate(isBirth?: BodyOf<'CHILDREN'>): void {
     this.#trained = undefined;
     this.#seat = isBirth === true ? Math.max(0, this.#children.length - 1) : 0;
@@ -75,7 +75,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   }
 
   onRenew(): void {
-    // The answer to a training may have got lost.
+    // If the button isn't locked any more, the training is over, even if its answer was lost.
     if (!this.trainChildBtn.locked) this.#trained = undefined;
     this.nurseryUpdate();
     tellExam();
@@ -145,7 +145,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc, needNum, about, fun });
   }
 
-  /** The next seat costs more: until the answer nobody agrees to a price that no longer holds. */
+  /** Buys a seat. The list is locked until the answer, because the next seat costs more and the price on the screen would be wrong. */
   async #buySeat(): Promise<void> {
     const status = await ask(this.childrenList, ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_REQ);
     if (succeeded(status)) toast('扩展席位成功', this);
@@ -165,13 +165,13 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     if (!child) return;
     const help: Readonly<Record<Need, () => void>> = {
       name: () => this.#name(child),
-      // An answer that came when nobody waited for it has left its result in the record.
+      // The child may have been examined already, if the answer came while the page was closed. Then only the result is shown.
       exam: () => (child.status ? tellExam() : void this.#examine(child)),
       training: () => void this.#train(child),
       vigour: () => {
         if (ownCount(PropId.hld) < 1) return toastShortage(PropId.hld, this);
         const desc = qvConcatText('恢复活力');
-        // A pill that comes after a point has returned would bring less.
+        // If vigour comes back by itself while the question is open, the pill would bring less. So the question closes.
         const about = (): unknown => this.#nursery.data?.children.find(({ id }) => id === child.id)?.vigor?.remain;
         sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, targetID: child.id!, desc, about });
       },
@@ -211,7 +211,8 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     if (result?.Miracle) this.#showMiracle();
     const now = this.#child;
     if (now?.id === before.id) void this.#playroom.grow(before, now);
-    // A finger that still trains must not send the child to the examination, or ask for pills.
+    // The button has another meaning now. A player who is still tapping quickly must not start the examination or the question for a
+    // pill.
     if (now && needOf(now) !== needOf(before)) outlastDoubleTap(this.trainChildBtn);
     this.nurseryUpdate();
   }
@@ -246,11 +247,11 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     if (rises.length) lockUntil(this.childrenList, Promise.race(rises));
   }
 
-  /** Tells over a child's row what the training has brought; nothing for a row out of view. */
+  /** Lets an icon with the result of a training rise from the child's row, if the row is visible. */
   #riseFrom({ ChildID, Upgrade }: TrainChildResult): Promise<void>[] {
     const { scroll, height } = this.childrenList;
     const cell = this.childrenList.getCell(this.#children.findIndex(({ id }) => id === ChildID));
-    // A list also keeps the rows that come next.
+    // The list also has cells for rows just outside of its visible part.
     if (!cell || cell.y + cell.height <= scroll || cell.y >= scroll + height) return [];
     const from = cell.toStage(cell.width / 2, 0);
     const icon = new Image();

@@ -5,7 +5,7 @@ import type { ChildrenUI } from './ChildrenUI.ts';
 
 export class ChildrenUIMediator extends Mediator<ChildrenUI> {
   static readonly NURSERY_UPDATE = notice('nursery_update');
-  /** What a vigour pill has brought. */
+  /** The outcome of a vigour pill. */
   static readonly SHOW_CHILDREN_AWARD_TWEEN = notice<ItemUseOutcome>('show_children_award_tween');
 
   protected override listen(): void {

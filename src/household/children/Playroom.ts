@@ -13,10 +13,10 @@ import { WivesProxy } from '../WivesProxy.ts';
 import { type AttributeName, attributeOf, motherOf, type Need, needOf, totalOf } from './child.ts';
 import { gainHeight, gainsOf } from './growth.ts';
 
-/** From this level on a child stands on its own feet. */
+/** Below this level a child is shown as a baby. */
 const toddlerLevel = 5;
 const [rise, riseMs] = [200, 700];
-/** The edge of the room cuts off a wider gain. */
+/** The greatest width of the rising gains. Wider ones would be cut off at the edge of the room. */
 const widestGain = 300;
 
 const ways: Readonly<Record<Need, readonly [caption: string, skin: string]>> = {
@@ -26,10 +26,10 @@ const ways: Readonly<Record<Need, readonly [caption: string, skin: string]>> = {
   vigour: ['恢复', 'btn_red_png'],
 };
 
-/** How much of its level a child has behind it. */
+/** A child's progress towards its next level, from 0 to 1. */
 const shareOf = (child: Child): number => (needOf(child) === 'exam' ? 1 : (child.exp ?? 0) / (child.upgradeExp || 1));
 
-/** The child who is looked at, in the room above the seats. */
+/** Shows the selected child in the room above the seats. */
 export class Playroom {
   readonly #page: ChildrenPageUI;
   readonly #restingY: number;
@@ -85,7 +85,7 @@ export class Playroom {
       circleBox.add(CircleItemUI).fill.visible = point < (vigor?.remain ?? 0);
     }
     expProgressLab.text = need === 'exam' ? qvConcatText('等待科举') : `${exp ?? 0}/${upgradeExp}`;
-    // The bar may still be on its way to what the last training has brought.
+    // If the bar is still moving after a training, it isn't stopped. Only for another child it moves on to that child's value.
     if (!expProgressBar.isPlay) expProgressBar.value = shareOf(child);
     else if (id !== this.#shownID) expProgressBar.qvValue = shareOf(child);
     this.#shownID = id;
@@ -97,14 +97,14 @@ export class Playroom {
     this.#page.recoverTime.text = inBrackets(convertTime(left));
   }
 
-  /** A training has brought the child from what it was to what it is. */
+  /** Shows what a training has brought: `before` is the child before it, `now` the same child after it. */
   async grow(before: Child, now: Child): Promise<void> {
     const { expProgressBar, trainChildBtn, infoBox, updateImg, effectBox } = this.#page;
     expProgressBar.qvValue = shareOf(now);
     if ((before.level ?? 0) >= (now.level ?? 0)) return;
     const icons = gainsOf(before, now);
     const { x, y, width } = trainChildBtn;
-    // The gains stand on the button, which is tapped again at once.
+    // The gains show just above the button, so that they don't cover it: the player taps it again at once.
     const spot = { x: x + (2 / 3) * width, y: y - gainHeight - 16, root: infoBox };
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...spot, room: widestGain, text: icons.map(() => ''), icons });
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HeroLevelUp);

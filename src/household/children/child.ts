@@ -10,7 +10,7 @@ export const sexColor = (sex: Sex | null): string => (sex === Sex.MALE ? Color.b
 export const adultPicture = ({ sex, status }: Pick<Child, 'sex' | 'status'>): string =>
   `bg_children_adult_${sex === Sex.MALE ? 'boy' : 'girl'}${status}_png`;
 
-/** The same child in red. */
+/** The same child in red wedding clothes. */
 export const weddingPicture = (child: Pick<Child, 'sex' | 'status'>): string => adultPicture(child).replace('adult', 'wed');
 
 export const attributeOf = ({ attrs }: Child, name: AttributeName): number => attrs.find(({ id }) => id === name)?.value ?? 0;

@@ -16,7 +16,7 @@ function createEffectItem(name: AttributeName, gain: number): HBox {
   return row;
 }
 
-/** What a child has gained since it was looked at before. */
+/** Returns a row for each attribute, with what the child has gained between two states of its record. */
 export const gainsOf = (before: Child, now: Child): HBox[] =>
   (Object.keys(attributes) as AttributeName[]).map((name) =>
     createEffectItem(name, Math.max(0, attributeOf(now, name) - attributeOf(before, name))),

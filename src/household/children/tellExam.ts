@@ -2,7 +2,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
 
-/** Shows what has become of a child whose examination the player hasn't heard of yet, if there is one. */
+/** Shows the result of a child's examination, if there is one that the player hasn't seen yet. Returns whether there was. */
 export function tellExam(): boolean {
   const isNews = retrieveProxy(ChildrenProxy).takeExamChildID !== undefined;
   if (isNews) sendNotification(SceneCommand.SHOW_CHILD_TAKE_EXAM);

@@ -17,7 +17,7 @@ const refusals: Readonly<Record<number, string>> = {
   [Code.END]: '对方已终止提亲',
 };
 
-/** The player accepts a proposal, and chooses what he pays with. */
+/** Lets the player accept a proposal and choose whether he pays with gold or with an item. */
 export class ChoseMarriageTypeDialog extends ChoseMarriageTypeDialogUI implements PageHooks {
   readonly #matchmaker = retrieveProxy(MatchmakerProxy);
   readonly #presents = new Presents(this.choicePropList, (present) => this.#accept(this.#acceptance!, present));
@@ -45,7 +45,7 @@ export class ChoseMarriageTypeDialog extends ChoseMarriageTypeDialogUI implement
     else if (!this.#matchmaker.celebrate()) closeAcceptance();
   }
 
-  /** The record has the child married: an answer has got lost, or came when nobody waited for it. */
+  /** Closes the dialog if the child is no longer free. The answer was lost then, or came while the player was away. */
   onRenew(): void {
     if (this.isPopup && !this.#matchmaker.isFree(this.#acceptance?.childID)) closeAcceptance();
   }

@@ -9,7 +9,7 @@ import { ownAmount } from '../../ui/common/own.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 import { showCandidate } from './candidate.ts';
 
-/** The player chooses which of his children takes a proposal. */
+/** Lets the player choose which of his children accepts a proposal. */
 export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI implements PageHooks {
   readonly #matchmaker = retrieveProxy(MatchmakerProxy);
   readonly #rows = this.childList.of<Child>({
@@ -33,7 +33,7 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
     this.#sort(true);
   }
   onRenew(): void {
-    // Withdrawn or lapsed: there is nothing left to choose for.
+    // The proposal was withdrawn or has lapsed.
     if (!this.#matchmaker.data?.userProposals.some(({ id }) => id === this.#proposalID)) return void this.close();
     this.goldNum.text = ownAmount('gold');
     this.#showChildren();

@@ -8,7 +8,7 @@ import { type Notice, sendNotification } from '../../mvc/index.ts';
 import { pointAt } from './explain.ts';
 import { MarriageProposeConfirmDialogMediator } from './MarriageProposeConfirmDialogMediator.ts';
 
-/** The player looks at what the server offers to a child, or proposes himself. */
+/** Asks whether the player wants to see the proposals of others for his child, or to propose himself. */
 export class MarriageProposeConfirmDialog extends MarriageConfirmDialogUI implements PageHooks {
   #child: Child | undefined;
 
@@ -19,7 +19,7 @@ export class MarriageProposeConfirmDialog extends MarriageConfirmDialogUI implem
     this.btnProposeReq.onTap(() => this.#goOn(SceneCommand.SHOW_MARRIAGE_PROPOSE_REQ));
   }
 
-  /** The tutorial opens it for the same child again. */
+  /** The tutorial opens the dialog without naming a child. Then the last one stays. */
   onUpdate(child?: BodyOf<'MARRIAGE_PROPOSE_CONFIRM_DIALOG'>): void {
     this.#child = child ?? this.#child;
   }

@@ -34,7 +34,7 @@ export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI i
   constructor() {
     super();
     new MarriageProposeRecBtnDialogMediator(this);
-    // The latest that he sees is named: another may come before the world hears of it.
+    // The request names the newest proposal on the screen, so that one that arrives meanwhile isn't refused unseen.
     this.btn.onTap(() => {
       const proposalID = Math.max(...this.#rows.array.map(({ id }) => id ?? 0));
       void this.#refuse({ proposalID, rejectAll: true });

@@ -15,7 +15,7 @@ import { failAndClose } from './closing.ts';
 import { explain } from './explain.ts';
 import { MarriageProposeRecDialogMediator } from './MarriageProposeRecDialogMediator.ts';
 
-/** The proposals to the whole server that a child could take. */
+/** Lists the proposals to the whole server that a child could accept. */
 export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI implements PageHooks {
   readonly #matchmaker = retrieveProxy(MatchmakerProxy);
   readonly #rows = this.list.of<Proposal>({
@@ -66,7 +66,7 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
 
   #accept({ id }: Proposal): void {
     const child = this.#child;
-    // The tutorial's sample has no number.
+    // The tutorial's sample has no id, and can't be accepted.
     if (!child || id === undefined) return;
     const acceptance = { type: Propose.Type.SERVER, childID: child.id!, proposalID: id ?? 0, status: child.status! };
     sendNotification(SceneCommand.SHOW_CHOSE_MARRIAGE_TYPE, acceptance);

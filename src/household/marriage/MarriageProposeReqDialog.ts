@@ -18,7 +18,7 @@ import { confirmPrice, type Present, Presents } from './Presents.ts';
 
 const { USER, SERVER } = Propose.Type;
 
-/** A child proposes, to one player's house or to the whole server. */
+/** Lets the player propose for his child, to one other player or to the whole server. */
 export class MarriageProposeReqDialog extends MarriageProposeReqDialogUI implements PageHooks {
   readonly #matchmaker = retrieveProxy(MatchmakerProxy);
   readonly #presents = new Presents(this.choicePropList, (present) => this.#propose(present));
@@ -27,9 +27,9 @@ export class MarriageProposeReqDialog extends MarriageProposeReqDialogUI impleme
   constructor() {
     super();
     new MarriageProposeReqDialogMediator(this);
-    // The whole server needs no number.
+    // For a proposal to the whole server the field for a player's number is dimmed, because it isn't used.
     this.radioGroup.selectHandler = (index) => (this.textInput.alpha = index ? 0.35 : 1);
-    // Whoever types one means that player: the choice may still be that of an earlier proposal.
+    // Typing a number selects the proposal to one player, because the whole server may still be selected from the last time.
     this.textInput.onInput = () => (this.radioGroup.selectedIndex = 0);
   }
 
@@ -66,7 +66,7 @@ export class MarriageProposeReqDialog extends MarriageProposeReqDialogUI impleme
     else toastFailure('提亲失败', status, this, { [Code.USER_NOT_FOUND]: '用户不存在' });
   }
 
-  /** The record has the child proposing: an answer has got lost, or came when nobody waited for it. */
+  /** Closes the dialog if the child is already proposing. The answer was lost then, or came while the player was away. */
   onRenew(): void {
     if (!this.#matchmaker.isFree(this.#childID)) void this.close();
   }

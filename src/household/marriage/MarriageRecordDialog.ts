@@ -3,10 +3,10 @@ import { MarriageRecordDialogUI } from '../../layouts/household/marriage/Marriag
 import { retrieveProxy } from '../../mvc/index.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 
-/** So high is the landscape below the rows; more of them would lie across its moon. */
+/** The height of the landscape below the rows. It is hidden if the rows leave less room, because they would cover its moon. */
 const sceneryHeight = 700;
 
-/** The player's in-laws, by how many marriages join the two houses. */
+/** Ranks the player's in-laws by the number of marriages between the two families. */
 export class MarriageRecordDialog extends MarriageRecordDialogUI implements PageHooks {
   onUpdate(): void {
     const records = retrieveProxy(MatchmakerProxy).orderRecordByTimes();

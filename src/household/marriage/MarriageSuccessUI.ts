@@ -19,7 +19,7 @@ import { MarriageSuccessUIMediator } from './MarriageSuccessUIMediator.ts';
 const titleMs = 800;
 const [topImgTop, iconImgBottom, bottomBoxBottom, iconImgScale, screenBottom] = [200, 531, 200, 1.2, 400];
 
-/** Whom the tutorial shows. */
+/** The couple that the tutorial shows as an example. */
 const sample = { sex: Sex.MALE, status: 2, attrs: [{ id: 'force', value: 2000 }], spouse: { attr: 2000 } } as Child;
 
 /** Celebrates one marriage after another. */

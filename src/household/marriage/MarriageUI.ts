@@ -76,17 +76,17 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
   }
 
   onShow(): void {
-    // Not sooner: the celebration belongs above this page.
+    // Asked only when the page shows, so that the celebration opens above it.
     this.#matchmaker.askForNewMarriages();
     this.onRenew();
   }
 
-  /** A wedding that was answered when the player had gone is celebrated now. */
+  /** Celebrates a marriage whose answer came while the player was away. */
   onRenew(): void {
     this.#matchmaker.tellWedding();
   }
 
-  // The mansion hears that it is covered, and when it isn't any more.
+  // Empty, but needed: only if a view has this hook, the mansion below hears that it is covered and when it shows again.
   onAppear(): void {}
 
   onDismiss(): void {
@@ -101,7 +101,7 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
     return this.#isSingleTab ? this.#singles : this.#couples;
   }
 
-  /** Whoever the player has chosen stays chosen, whatever comes in: the button may be under his finger. */
+  /** Updates the lists. The selected child stays selected, because the player may just be tapping the button for it. */
   updateData(): void {
     this.#singles.follow(this.#matchmaker.orderChildrenByProposeInfo());
     this.#couples.follow(this.#matchmaker.orderChildrenByTime());

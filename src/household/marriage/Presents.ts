@@ -34,7 +34,7 @@ export class Presents {
     });
   }
 
-  /** A degree without a price offers nothing. */
+  /** Shows the two prices for a degree, or nothing if the record has none for it. */
   show(status: Child.Status | null): void {
     const price = retrieveProxy(MatchmakerProxy).getProposePresent(status);
     this.#rows.array = price
@@ -46,7 +46,7 @@ export class Presents {
   }
 }
 
-/** Sends once the player has agreed to the price and has what it takes. */
+/** Asks the player to agree to the price. If he does and can pay, `send` is called. */
 export function confirmPrice({ type, itemID, count }: Present, action: '提亲' | '联姻', send: () => void): void {
   const fun = (): void => {
     if (type === GOLD) sendNotification(GameCommand.GOLD_USED_RECORD, { str: `姻缘祠;${action}`, needGold: count });

@@ -8,14 +8,14 @@ import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 
 export const otherSex = (sex: Sex | null): Sex => (sex === Sex.MALE ? Sex.FEMALE : Sex.MALE);
 
-/** Shows a grown child, the player's own or another's. */
+/** Shows a grown child, of this player or of another one. */
 export function showCandidate(niche: NicheUI, candidate: Child | Proposal): void {
   niche.iconImg.skin = adultPicture(candidate);
   niche.degreeLab.text = retrieveProxy(MatchmakerProxy).getStatusStr(candidate.status);
   fitText(niche.nameLab, candidate.name ?? '', niche.width - 30);
 }
 
-/** The player's child on the left; the spouse has the same degree. */
+/** Shows a couple, with the player's child on the left. Only one degree is needed, because both have the same. */
 export function showCouple(
   page: { leftIconImg: Image; rightIconImg: Image },
   { sex, status }: Pick<Child, 'sex' | 'status'>,

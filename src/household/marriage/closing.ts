@@ -11,7 +11,7 @@ export function closeAcceptance(): void {
   sendNotification(SceneCommand.CLOSE_MARRIAGE_CHOSE_CHILD);
 }
 
-/** Says why a dialog is of no more use, and closes it when that has been read. If it is closed already, it only says so. */
+/** Shows a failure in a dialog, and closes the dialog when the text has faded. If the dialog is closed already, only the text shows. */
 export function failAndClose(dialog: Dialog, key: string, status: Status, reasons?: Readonly<Record<number, string>>): void {
   const text = failureText(key, status, reasons);
   if (dialog.isPopup) void sayAndClose(dialog, text);

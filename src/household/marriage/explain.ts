@@ -5,10 +5,10 @@ import { type Box, stage } from '../../kit/index.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
 const meipo = 10003;
-/** What her words cover at the foot of the stage. */
+/** The height that the matchmaker's text covers at the bottom of the stage. For a control there, the text moves to the middle. */
 const speechHeight = 400;
 
-/** The matchmaker says something about a control; any tap goes on. */
+/** Lets the matchmaker explain a control. A tap anywhere leads on. */
 export function explain(around: Box, key: string, margin = 0, more: GuideOverlay = {}): void {
   const { y, height } = around.stageArea;
   const isLow = y + height > stage.height - speechHeight;

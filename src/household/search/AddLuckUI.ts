@@ -21,7 +21,7 @@ import { SearchCommand } from '../SearchCommand.ts';
 import { SearchProxy } from '../SearchProxy.ts';
 import { AddLuckUIMediator } from './AddLuckUIMediator.ts';
 
-/** Silver and grain raise luck up to `limit` only, and the automatic relief too. */
+/** Gold raises luck up to `maxLuck`. Silver, grain and the automatic relief raise it only up to `limitLuck`. */
 const [maxLuck, limitLuck] = [100, 90];
 const [margin, counterWidth, stepMs] = [420, 175, 500];
 
@@ -56,7 +56,7 @@ class ReliefItem extends AddLuckItemUI {
   }
 }
 
-/** The player helps the people, or pays fortune itself, and his luck rises. */
+/** Lets the player raise his luck: by silver or grain for the poor, or by gold. */
 export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   readonly #search = retrieveProxy(SearchProxy);
   readonly #rows = this.list.of<DisasterRelief>({
@@ -116,7 +116,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     this.#showSetting();
   }
 
-  // Before each visit
+  // The automatic relief before each visit
 
   #showSetting(): void {
     this.hSliderLab.text = caption('运势设置', this.hSlider.value);
@@ -132,7 +132,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     this.update();
   }
 
-  /** The player has set another luck, step by step, and may not have done yet. */
+  /** Whether the player has just used the slider's buttons. The setting is sent only when he has stopped tapping them. */
   get #isStepping(): boolean {
     return isTweened(this.hSlider);
   }
@@ -141,7 +141,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     void pause(this.hSlider, stepMs).then(() => this.#set());
   }
 
-  // Now
+  // Relief at once
 
   #showRelief(cell: ReliefItem, { consumeType, consumeValue, addLuck }: DisasterRelief): void {
     const way = ways[consumeType ?? ''];

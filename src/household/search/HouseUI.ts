@@ -10,10 +10,10 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 
 const figureHeight = 350;
-/** So many fill the dialog. */
+/** The number of rows that fill the dialog. With fewer people a picture shows below them. */
 const peopleInView = 3;
 
-/** Whom the player may meet at a place. */
+/** Lists the people whom the player may meet at a place. */
 export class HouseUI extends HouseDialogUI implements PageHooks {
   readonly #rows = this.houseInfoList.of<[id: string, person: Person]>({ render: (cell, row) => this.#showPerson(cell, ...row) });
 

@@ -20,9 +20,9 @@ const fadeIn = (...nodes: readonly Box[]): Promise<unknown> =>
 
 /** Tells step by step what a visit has led to. */
 export class SearchInfoUI extends SearchInfoDialogUI implements PageHooks {
-  /** Everything has been told: a tap closes the page. */
+  /** Whether everything has been told. Only then a tap closes the page. */
   #isTold = false;
-  /** The wife who comes along, until she is announced. */
+  /** The id of a wife who was won by this visit, until she is announced. */
   #newWife: number | undefined;
 
   constructor() {

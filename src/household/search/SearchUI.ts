@@ -21,11 +21,11 @@ import { failureText, lineOf } from './outcome.ts';
 import { SearchUIMediator } from './SearchUIMediator.ts';
 
 const leastLuck = 2;
-/** Room for the map on a stage as high as the design. */
+/** The height of the map's panel on a stage that is as high as the design. */
 const designRoom = 1461;
 const [longestWayMs, swellMs, restMs, tickMs] = [1200, 300, 300, 500];
 
-/** The player walks through the capital and meets whom luck sends him. */
+/** The map of the capital, where the player makes visits. Chance decides whom he meets. */
 export class SearchUI extends SearchPageUI implements PageHooks {
   readonly haveMask = true;
   readonly #search = retrieveProxy(SearchProxy);
@@ -61,7 +61,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     this.update();
     this.#tell();
   }
-  /** A visit whose answer has got lost may have led somewhere all the same. */
+  /** If the answer to a visit was lost, its result may have come all the same, and is shown here. */
   onRenew(): void {
     this.update();
     this.#follow();
@@ -88,7 +88,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     this.oneKeySearchBox.visible = !this.tipLab.visible;
   }
 
-  /** Goes on at zero until the server brings the stamina. */
+  /** Shows the time until stamina comes back. It stays at zero until the server has pushed the stamina. */
   readonly #showWait = (): void => {
     this.stateLab.text = caption('体力', convertTime(this.#search.staminaWait));
   };
@@ -104,21 +104,21 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     void (this.oneKeyBtn.selected ? this.#visitAll() : this.#visitOne());
   }
 
-  /** The page stays deaf until the outcome has been shown. */
+  /** Makes one visit. The page takes no taps until the outcome shows. */
   async #visitOne(): Promise<void> {
     const status = await ask([this.searchBtn, this.panel], SearchCommand.SEARCH_VISIT);
     if (!succeeded(status)) return say(failureText('寻访失败', status.code), this);
     this.#follow();
   }
 
-  /** To where the visit has led. */
+  /** Moves the map to the place of the visit, and then shows the outcome. */
   #follow(): void {
     const { result } = this.#search;
     const place = this.btnBox.getChildByName(String(result?.placeID));
     if (place) this.#lockUntil(this.#walkTo(place).then(() => this.#tell(result)));
   }
 
-  /** Whoever has left meanwhile isn't called back: he hears of the visit when he comes again. */
+  /** Shows the outcome of a visit. If the player has left the page, he sees it when he returns. */
   #tell(visit = this.#search.result): void {
     if (!visit || visit !== this.#search.result || !this.isShown) return;
     this.#search.result = undefined;

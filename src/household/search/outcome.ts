@@ -24,7 +24,7 @@ function gainOf({ type, resource, addedIntimacy }: VisitResult): Gain | undefine
   return [tables.itemConfig[resource?.id ?? 0]?.name ?? '', `${type === RESOURCE_ADD ? '+' : '-'}${resource?.count ?? 0}`];
 }
 
-/** What came of meeting somebody. */
+/** The outcome of a meeting, as a text with its colour. */
 export function outcomeOf(visit: VisitResult): Outcome {
   const name = personOf(visit)?.name ?? '';
   if (visit.type === GIRL_MEET) return { text: qvConcatText('_any_微微一笑', name), color: Color.white };

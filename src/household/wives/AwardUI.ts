@@ -15,7 +15,7 @@ import type { Gain } from '../../ui/common/rewards.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 import { AwardUIMediator } from './AwardUIMediator.ts';
 
-/** The player gives something to the wife whose page is open. */
+/** Lets the player give presents to the wife whose page is open. */
 export class AwardUI extends AwardDialogUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
   readonly #rows = this.propList.of<number>({

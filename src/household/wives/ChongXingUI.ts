@@ -20,13 +20,13 @@ import { eveningHeight, picturesOf, shiftsOf, sinkOf } from './shifts.ts';
 type Evening = BodyOf<'CHONGXING'>;
 
 const [appearMs, restMs, changeMs] = [300, 500, 1500];
-/** Both pictures keep to it, so that together they are one whole. */
+/** The pace at which the evening's picture replaces the day's. It is the same for both, so that one fades in as the other fades out. */
 const change: Pace = { delay: restMs, ease: quadInOut };
 const ground = 'bg_wives_chongxing_jpg';
 
-/** An evening with a wife, and what it has brought. The very first one leads on into the game. */
+/** Shows an evening with a wife, and what it has brought. The very first one belongs to the tutorial, whose story goes on afterwards. */
 export class ChongXingUI extends ChongXingPageUI implements PageHooks {
-  /** The one that shows. */
+  /** The evening that is shown. */
   #evening: Evening | undefined;
   #isClosable = false;
   #isGuide = false;
@@ -73,7 +73,7 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     this.shape.visible = false;
 
     await tween(this.iconImg, { alpha: 1 }, appearMs);
-    // Whoever sits down does so in both pictures: she keeps one face.
+    // If she sits in the evening's picture, both pictures move down together, so that her head is at the same place in both.
     if (night) void tween(this.iconImg, { alpha: 0, bottom: -sink }, changeMs, change);
     await tween(this.specialIconImg, { alpha: 1, bottom: 0 }, changeMs, change);
     this.btn.locked = false;
@@ -81,7 +81,7 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     if (!this.#isGuide) this.#showGains(evening);
   }
 
-  /** A blessing brings her experience several times over, and each time is told. */
+  /** Lets the gains rise. A miracle brings the experience several times, and shows a line for each time. */
   #showGains({ AddedIntimacy, AddedExp, MiracleTimes }: Evening): void {
     if (MiracleTimes) showBlessing();
     const text = [

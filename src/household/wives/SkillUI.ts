@@ -20,7 +20,7 @@ const attributes: Readonly<Record<string, string>> = {
   charm: '魅力属性',
 };
 
-/** What the wife whose page is open can teach her hero. */
+/** Lists the skills of the wife whose page is open. They strengthen the hero who belongs to her. */
 export class SkillUI extends SkillDialogUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
   readonly #designHeight = this.height;

@@ -4,7 +4,7 @@ import { WifeItemUI } from '../../layouts/household/wives/WifeItemUI.ts';
 const [restMs, pulseMs] = [350, 500];
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
-/** Lets the card of a wife who is called rise from the list. */
+/** Shows which wife was summoned: her card moves from the list to the middle of the page. */
 export class Summons extends Box {
   readonly #veil = this.add(Box, { ...fill, color: '#000000', alpha: 0.8 });
   readonly #card = this.add(WifeItemUI, { anchorX: 0.5, anchorY: 0.5 });

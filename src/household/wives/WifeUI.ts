@@ -19,10 +19,10 @@ import { WivesProxy } from '../WivesProxy.ts';
 import { WifeUIMediator } from './WifeUIMediator.ts';
 
 const [figureHeight, bandHeight, fadeMs] = [1150, 159, 100];
-/** She leaves room for the buttons, but none of what she wears is cut off. */
+/** The wife's picture moves aside to leave room for the buttons, but at most until it is this `margin` away from the page's edge. */
 const [aside, margin] = [-60, 20];
 
-/** A wife at home: the player spends the evening with her, brings her something, or lets her teach her hero. */
+/** A wife's page. From here the player spends an evening with her, gives her presents or upgrades her skills. */
 export class WifeUI extends WifePageUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
   readonly #chatBottom = this.chatBox.bottom!;
@@ -54,7 +54,7 @@ export class WifeUI extends WifePageUI implements PageHooks {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Wife(this.#wives.girlData.id!));
   }
 
-  /** A child whose mother's evening was answered too late is announced here. */
+  /** Announces a newborn child if the answer to the evening came while the player was away. */
   onRenew(): void {
     sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
   }
@@ -78,7 +78,7 @@ export class WifeUI extends WifePageUI implements PageHooks {
     this.skillTipImg.visible = this.#wives.hasSkillTipById(id!);
   }
 
-  /** After her last line she begins anew. */
+  /** Lets the wife say one of her lines. After the last one she begins again with the first. */
   #say(index: number): void {
     const lines = this.#wives.chatData;
     this.#chatIndex = index % Math.max(1, lines.length);
@@ -94,7 +94,7 @@ export class WifeUI extends WifePageUI implements PageHooks {
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '红颜;宠幸', needGold: needNum });
       void this.#play(id!);
     };
-    // She becomes dearer as they grow closer, also through visits that are still under way.
+    // The price rises with her intimacy, which an answer that is still under way may change.
     const about = (): unknown => this.#wives.girlData.playGold;
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum, desc, about, fun });
   }

@@ -11,10 +11,10 @@ import { sendNotification } from '../../mvc/index.ts';
 import { showBlessing } from './blessing.ts';
 import { shiftsOf } from './shifts.ts';
 
-/** Her card shows her down to the waist. */
+/** The height of a wife's whole figure. Her card shows only the upper half of it. */
 const figureHeight = 640;
 
-/** What calling everybody at once has brought. */
+/** Shows what summoning with all energy at once has brought. */
 export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
   readonly #rows = this.list.of<PlayGirlResult>({ render: (cell, row) => this.#show(cell, row) });
 

@@ -27,13 +27,13 @@ import { Summons } from './Summons.ts';
 import { WivesUIMediator } from './WivesUIMediator.ts';
 
 const blinkMs = 500;
-/** Whoever isn't won yet stands in the dark. */
+/** Wives whom the player hasn't won yet are shown in the dark. */
 const shade = 100 / 255;
 const inTheDark = [shade, 0, 0, 0, 0, 0, shade, 0, 0, 0, 0, 0, shade, 0, 0, 0, 0, 0, 1, 0];
 
 type Stranger = WivesProxy['unlockGirlData'][number];
 
-/** All wives, and those who are still to be won. */
+/** Lists the player's wives, and on a second tab those whom he can still win. */
 export class WivesUI extends WivesPageUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
   readonly #summons = this.add(Summons, { visible: false });
@@ -72,7 +72,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     this.onRenew();
   }
 
-  /** A child whose mother's evening was answered too late is announced here. */
+  /** Announces a newborn child if the answer to the evening came while the player was away. */
   onRenew(): void {
     if (!this.locked) sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
   }
@@ -97,7 +97,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     this.#showScenery();
   }
 
-  /** Between the rows of a full list only scraps of it would be seen. */
+  /** Shows the background picture only below a short list. Between the rows of a full one just scraps of it would be visible. */
   #showScenery(): void {
     const isAbroad = this.btnTab.selectedIndex > 0;
     this.scenery.visible = !(isAbroad ? this.noMarriedWifeList : this.wifeList).maxScroll;
@@ -155,7 +155,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     if (girl) lockUntil(this, this.#call(girl));
   }
 
-  /** Her card comes to the middle before she does. Meanwhile the player may have turned to those who aren't won yet. */
+  /** Moves the summoned wife's card to the middle, then shows her evening. The player may have changed the tab while waiting. */
   async #call(girl: PlayGirlResult): Promise<void> {
     void loadPictures(picturesOf(girl.GirlID));
     this.btnTab.selectedIndex = 0;
@@ -166,7 +166,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
   }
 
   async #setOneKeyPlay(on: boolean): Promise<void> {
-    // Until it is known how the switch stands nobody is summoned: it might take all the energy.
+    // Until the answer the button is locked, because with the switch on a tap spends all energy at once.
     outlastDoubleTap(this.oneKeyBox);
     const status = await askFast([this.oneKeyBox, this.btn], WivesCommand.SET_ONE_KEY_PLAY, on);
     if (!succeeded(status)) console.warn(`The switch for all summonses stays as it was: code ${status.code}.`);

@@ -5,7 +5,7 @@ import { sendNotification } from '../../mvc/index.ts';
 
 const id = 6;
 
-/** How many times over the wives' miracle brings what an evening has brought. */
+/** The factor by which the wives' miracle multiplies the experience from an evening. */
 export const blessingFactor = (): number => tables.miracleConfig[id]?.param ?? 1;
 
 export function showBlessing(): void {
