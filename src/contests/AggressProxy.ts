@@ -3,10 +3,10 @@ import { Proxy, routesTo } from '../mvc/index.ts';
 import { request } from '../net/requests.ts';
 import { AggressCommand } from './AggressCommand.ts';
 
-/** The crusade's present wave. Each record is the last that the server has sent; screens read it when an answer has come. */
+/** Holds the crusade's current wave and the latest results from the server. Pages read a result when the answer has come. */
 export class AggressProxy extends Proxy {
   data: Aggress.Data | undefined;
-  /** Of these two only the later is held. */
+  /** Of `result` and `oneKeyResult` only the later one is kept. */
   result: Aggress.Result | undefined;
   oneKeyResult: Aggress.OneKey.Result | undefined;
   oneKeyData: Aggress.OneKey.Data | undefined;
@@ -28,7 +28,7 @@ export class AggressProxy extends Proxy {
     [this.result, this.oneKeyResult] = [undefined, result];
   }
 
-  // An answer that comes without its outcome must not find an older one.
+  // The last result is removed before a request. If the answer comes without a result, the page must not show an older one.
 
   aggressReq({ enemyID }: Aggress): void {
     this.result = undefined;

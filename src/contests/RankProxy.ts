@@ -12,7 +12,7 @@ import { routesTo } from '../mvc/index.ts';
 import { request } from '../net/requests.ts';
 import { RankCommand } from './RankCommand.ts';
 
-/** Who leads the player's server in power, in the campaign and in intimacy. The lists come when a page asks for them. */
+/** Holds the server's rankings by power, campaign and intimacy. They come when a page asks for them. */
 export class RankProxy extends RecordProxy<RankData> {
   #worshiped: string | null | undefined;
 

@@ -9,13 +9,13 @@ interface Terms {
   readonly failure: string;
   /** The number of the place or wave that comes next. */
   readonly next: () => number;
-  /** Where the player will be after the chosen run, and after the longest. */
+  /** Shows the place or wave where the player will be after the chosen run (`goal`), and after the longest one (`farthest`). */
   readonly showChoice: (goal: number, farthest: number) => void;
-  /** Has the page ask for the run up to and including a place or wave. */
+  /** Lets the page request the run up to and including this place or wave. */
   readonly send: (last: number) => void;
 }
 
-/** The choice of how many places or waves to take at once. It is sent when its dialog has closed. */
+/** Lets the player choose with a slider how many places or waves he takes at once. The request is sent when the dialog has closed. */
 export class Sweep {
   readonly #dialog: SweepDialogUI;
   readonly #terms: Terms;
@@ -33,7 +33,7 @@ export class Sweep {
     });
   }
 
-  /** Each cost is that of the whole run up to its step. */
+  /** Fills the dialog. `costs` holds the price of a whole run with one step, with two steps, and so on. */
   offer(costs: readonly number[], owned: number): void {
     const { purse, hSlider } = this.#dialog;
     [this.#costs, this.#from, this.#isConfirmed] = [costs, this.#terms.next(), false];
@@ -56,12 +56,12 @@ export class Sweep {
   closed(): void {
     if (!this.#isConfirmed) return;
     this.#isConfirmed = false;
-    // After midnight the run would begin at the first step, at a price that the player has never seen.
+    // At midnight the route begins anew. A run would begin at the first step then, at a price that the player hasn't seen.
     if (this.#terms.next() !== this.#from) return toast(this.#terms.failure);
     this.#terms.send(this.#from + this.#dialog.hSlider.value - 1);
   }
 
-  /** The offer was for yesterday's steps. */
+  /** Closes the dialog if the route has begun anew at midnight, because its prices are wrong then. */
   renew(): void {
     if (this.#dialog.isPopup && this.#terms.next() !== this.#from) void this.#dialog.close();
   }

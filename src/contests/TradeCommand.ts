@@ -9,7 +9,7 @@ export const TradeCommand = {
   TRADE_ONE_KEY_DATA_RESP: notice<Trade.OneKey.Data>('trade_one_key_data_resp'),
   TRADE_ONE_KEY_RESULT_RESP: notice<Trade.OneKey.Result>('trade_one_key_result_resp'),
   DATA_UPDATE: notice('trade_data_update'),
-  /** With the number of the place. */
+  /** Trades with the place that has this number. */
   TRADE_REQ: notice<number>('trade_req'),
   TRADE_GET_RANK_REQ: notice('trade_get_rank_req'),
   TRADE_ONE_KEY_GET_DATA_REQ: notice('trade_one_key_get_data_req'),

@@ -5,17 +5,17 @@ import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.t
 import { request } from '../net/requests.ts';
 import { TradeCommand } from './TradeCommand.ts';
 
-/** The day's route from country to country. A place, like every outcome, replaces the one before: none is merged. */
+/** Holds the next place of the day's trade route, and the latest results. A push replaces them and isn't merged. */
 export class TradeProxy extends Proxy {
   data: Trade.Data | undefined;
-  /** Of these two only the later is held. */
+  /** Of `result` and `oneKeyResult` only the later one is kept. */
   result: Trade.Result | undefined;
   oneKeyResult: Trade.OneKey.Result | undefined;
   oneKeyData: Trade.OneKey.Data | undefined;
   rank: Trade.Rank | undefined;
-  /** Whom the player has traded with last: the record has gone on by the time the trade is shown. */
+  /** The place with which the player has traded last. When the trade is shown, `data` already holds the next place. */
   currentPlace: Trade.Place | undefined;
-  /** What he had before that trade. */
+  /** The player's silver before that trade. */
   silver = 0;
 
   /** The number of the next place, from 1. */
@@ -23,12 +23,12 @@ export class TradeProxy extends Proxy {
     return this.data?.place?.id ?? 1;
   }
 
-  /** Behind the last country lies a place without silver. Any other one has only lost its own. */
+  /** Whether the route is finished. Then the server names a place after the last country, and this place has no silver. */
   get isRouteDone(): boolean {
     return this.placeID > tables.TradePlaceConfig.length && !this.data?.place?.coins;
   }
 
-  /** A push that opens the one-key trade says nothing else, and no push closes it. */
+  /** Takes a push. If it unlocks the one-key trade, it contains nothing else. The one-key trade is never locked again. */
   updateData(pushed: Trade.Data): void {
     const data = (this.data ??= pushed);
     if (pushed.oneKeyUnlocked) {
@@ -46,7 +46,7 @@ export class TradeProxy extends Proxy {
     [this.result, this.oneKeyResult] = [undefined, result];
   }
 
-  // An answer that comes without its outcome must not find an older one.
+  // The last result is removed before a request. If the answer comes without a result, the page must not show an older one.
 
   tradeReq(placeID: number): void {
     this.currentPlace = this.data?.place ?? undefined;

@@ -16,21 +16,21 @@ export const YamunCommand = {
   YAMEN_HISTORY_READ_STATUS: notice<Status>('YamunCommand_yamen_history_read_status'),
   ONE_KEY_STATUS: notice<Status>('YamunCommand_one_key_status'),
 
-  /** Approves the dispatch that waits. */
+  /** Sends out the hero who waits for the player's permission. */
   START_BATTLE_REQ: notice('YamunCommand_start_battle_req'),
-  /** One of the heroes that the opponent offers, by his place among them. */
+  /** Selects one of the opponent's heroes on the screen, by his index. */
   SELECTED_ENEMY: notice<number>('YamunCommand_selected_enemy'),
   START_FIGHT_REQ: notice('YamunCommand_start_battle_fight_req'),
-  /** Has all debates that are left held at a stroke. */
+  /** Lets the server hold all remaining debates at once. */
   ONE_KEY_REQ: notice('YamunCommand_one_key_req'),
   GET_LOTTERY_REWARD_REQ: notice<number>('YamunCommand_get_lottery_reward_req'),
-  /** Sends a hero against the news entry or the enemy that was selected. */
+  /** Sends the hero with this id against the player of the selected news entry, or against the selected enemy. */
   CHALLENGE_REQ: notice<number>('YamunCommand_challenge_req'),
   SEARCH_REQ: notice<string>('YamunCommand_search_req'),
   RANK_REQ: notice('YamunCommand_rank_req'),
   BUY_TEMPORARY_REQ: notice<number>('YamunCommand_buy_temporary_req'),
   YAMEN_HISTORY_READ_REQ: notice('YamunCommand_yamen_history_read_req'),
-  /** Whether the store stays shut after a win. */
+  /** Sets whether the store stays closed after a won debate. */
   HIDE_ATTRIBUTE: notice<boolean>('YamunCommand_hide_attribute'),
   SET_SELECTED_NEWS_ID: notice<number>('YamunCommand_set_selected_news_id'),
   SET_SELECTED_REVENGE_ID: notice<number>('YamunCommand_set_selected_revenge_id'),

@@ -23,24 +23,29 @@ const { NORMAL, REVENGE, HUNT } = Yamen.BattleType;
 /** From this level on a hero may go to the yamen. */
 export const debaterLevel = 60;
 
-/** A hero who is fit for the yamen, and whether he has been out today. */
+/** A hero who can go to the yamen, and whether he was already sent on a challenge. */
 export interface Debater {
   readonly hasChallenged: boolean;
   readonly hero: Hero;
 }
 
-/** The yamen, where heroes debate those of other players: its record, and the dispatch that is under way. */
+/**
+ * Holds the record of the yamen, and the state of the current dispatch. In a dispatch one hero debates with the heroes of another player,
+ * one after another.
+ */
 export class YamunProxy extends Proxy {
   /** None before the first login. */
   data: Yamen | undefined;
-  /** One battle page hands over to another: the hall, which shows in between, leaves the music alone. */
+  /** Set while one battle page makes way for the next one. The hall shows for a moment in between, and must not start its own music. */
   isFightView = false;
 
-  /** Both outlive their dispatch in the record, for the verdict. */
+  /** The hero and the opponent of the last dispatch. The page after its end needs them, when the record has dropped them already. */
   #hero: YamenHero | undefined;
   #opponent: YamenOpponent | undefined;
   #enemyIndex = 0;
-  /** The last debate as it began: by the time it is replayed the record may tell how it has ended, or of the next dispatch. */
+  /**
+   * Both heroes as they were before the last debate. While it is replayed, the record may already hold its outcome or the next dispatch.
+   */
   #enemy: YamenHero | undefined;
   #debater: YamenHero | undefined;
   #wasHunt = false;
@@ -48,7 +53,10 @@ export class YamunProxy extends Proxy {
   #judge: Judge | undefined;
   #onekeyResult: YamenOneKeyBattle.Result | undefined;
 
-  /** The latest defence that the player has read of. What the server counts as read may have come just after he did. */
+  /**
+   * The id of the latest defence that the player has seen. The server's own count isn't used, because it may include a defence that came
+   * just after he had looked.
+   */
   #lastRead = -1;
 
   #challengeType: Yamen.BattleType = NORMAL;
@@ -79,7 +87,7 @@ export class YamunProxy extends Proxy {
     this.data = data;
     this.#hasOfflineReward = !!data.lotteryData?.rewards.length;
     this.#lastRead = this.#defences.at(-1 - (data.history?.unreadNum ?? 0)) ?? -1;
-    // Whoever has hidden the store needn't do so again.
+    // If the same dispatch goes on after a new login, the store stays hidden if the player wanted it so.
     if (goesOn) this.#followDispatch();
     else this.#beginDispatch();
     this.#checkTimer();
@@ -94,15 +102,15 @@ export class YamunProxy extends Proxy {
     this.#checkTimer();
   }
 
-  /** Their ids, the latest last, in whatever order the server lists them. */
+  /** The ids of the defences, the latest last. The server may list them in another order. */
   get #defences(): readonly number[] {
     return (this.data?.history?.defenseRecords ?? []).map(({ id }) => id ?? 0).toSorted((a, b) => a - b);
   }
-  /** Of how many defences the player has yet to read. */
+  /** The number of defences that the player hasn't seen yet. */
   get unreadNum(): number {
     return this.#defences.filter((id) => id > this.#lastRead).length;
   }
-  /** He has all of them before him. */
+  /** Marks all defences as read. Called when the player sees their list. */
   readHistory(): void {
     if (!this.unreadNum) return;
     this.#lastRead = this.#defences.at(-1)!;
@@ -129,7 +137,7 @@ export class YamunProxy extends Proxy {
     this.#isReminderDue = true;
   }
 
-  /** No push can take anything out of a record. */
+  /** Removes the dispatch from the record. A push couldn't do that, because a merge removes nothing. */
   #endDispatch(): void {
     if (this.data) Object.assign(this.data, { hero: null, opponent: null, hasStarted: false });
   }
@@ -142,11 +150,11 @@ export class YamunProxy extends Proxy {
   getCurrentSelectedEnemy(): YamenHero | undefined {
     return this.#enemy;
   }
-  /** The dispatched hero as he went into the last debate. */
+  /** The player's hero as he was before the last debate. */
   getDebater(): YamenHero | undefined {
     return this.#debater;
   }
-  /** None while a debate is being decided. */
+  /** The result of the last debate; `undefined` while the server is deciding one. */
   getFightResult(): BattleResult | undefined {
     return this.#fightResult;
   }
@@ -156,7 +164,7 @@ export class YamunProxy extends Proxy {
   getOnekeyResult(): YamenOneKeyBattle.Result | undefined {
     return this.#onekeyResult;
   }
-  /** Of the last debate. */
+  /** Whether the last debate belonged to a hunt. */
   get wasHunt(): boolean {
     return this.#wasHunt;
   }
@@ -174,7 +182,8 @@ export class YamunProxy extends Proxy {
 
   startFightReq(): void {
     this.#debater = structuredClone(this.#hero);
-    // The opponent tells it also after a reload, and whatever the player has been about to do since.
+    // The opponent's record still knows the type after a reload. `#challengeType` may belong to another challenge that the player has
+    // prepared.
     this.#wasHunt = (this.#opponent?.type ?? this.getCurrentChallengeType()) === HUNT;
     this.#fightResult = undefined;
     this.#isReminderDue = false;
@@ -199,7 +208,7 @@ export class YamunProxy extends Proxy {
 
   oneKeyResp(result: YamenOneKeyBattle.Result): void {
     this.#onekeyResult = result;
-    // The server has turned the cards that were still owed.
+    // The server has also drawn the lottery that was still open.
     this.#hasOfflineReward = false;
     this.#endDispatch();
     sendNotification(YamunCommand.ONE_KEY_RESP_UPDATE);
@@ -208,7 +217,10 @@ export class YamunProxy extends Proxy {
 
   // The lottery
 
-  /** Whether a lottery that came with the login is still to be offered; true once. No debate leads on from such a one. */
+  /**
+   * Returns once whether a lottery that came with the login must be shown. The last result is removed, so that no page follows the
+   * lottery.
+   */
   takeOfflineReward(): boolean {
     if (!this.#hasOfflineReward) return false;
     this.#hasOfflineReward = false;
@@ -219,7 +231,10 @@ export class YamunProxy extends Proxy {
   getLotteryRewardReq(lotteryID: number): void {
     request({ id: Action.GET_BATTLE_LOTTERY, lotteryID });
   }
-  /** Not sooner: a card that was tapped on a dead line goes out behind a login that still tells of the lottery. */
+  /**
+   * The lottery counts as drawn only after the answer. If the connection was dead, the request goes out after a new login, whose record
+   * still holds the lottery.
+   */
   lotteryStatus(status: Status): void {
     this.#hasOfflineReward = false;
     sendNotification(YamunCommand.GET_LOTTERY_REWARD_STATUS_NOTIF, status);
@@ -233,7 +248,7 @@ export class YamunProxy extends Proxy {
   shouldHideAttribute(): boolean {
     return this.#hidesAttribute;
   }
-  /** Before the first debate of a dispatch, the player is told that he has bought nothing. */
+  /** Whether the player must be told, before the first debate of a dispatch, that he has bought nothing in the store. */
   shouldShowBuyAttributeTips(): boolean {
     return this.#isReminderDue && !this.#hidesAttribute && !this.checkHaveBought();
   }
@@ -252,7 +267,7 @@ export class YamunProxy extends Proxy {
   isHeroHasChallenged(heroID: number): boolean {
     return !!this.data?.hasChallengedHeroes.includes(heroID);
   }
-  /** The most talented first, and last those who have been out. */
+  /** All heroes who can go to the yamen, the most talented first. Those who were already sent on a challenge come last. */
   getAllCanFightGuest(): Debater[] {
     return retrieveProxy(GuestProxy)
       .orderGuestByTotalTalent()
@@ -266,7 +281,7 @@ export class YamunProxy extends Proxy {
   getCurrentSearchID(): string {
     return this.#searchID;
   }
-  /** Whoever has the number that was searched last, if anybody has. */
+  /** The player whom the last search has found, if any. */
   getCurrentSearchUser(): YamenSearchResult | undefined {
     return this.#huntUser;
   }
@@ -307,7 +322,7 @@ export class YamunProxy extends Proxy {
   }
 }
 
-/** Answers that change nothing in the record, and the names by which the pages hear of them. */
+/** Answers that change nothing in the record. Each is passed on to the pages by the second notice. */
 const relayed = [
   [YamunCommand.START_BATTLE_STATUS, YamunCommand.START_BATTLE_STATUS_NOTIF],
   [YamunCommand.BUY_ATTRIBUTE_STATUS, YamunCommand.BUY_ATTRIBUTE_STATUS_NOTIF],

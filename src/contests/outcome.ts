@@ -14,7 +14,7 @@ export function showOutcome(page: ExpeditionResultPageUI, isWon: boolean, wonSki
   else page.failTitle.show('text_level_fail_png');
 }
 
-/** How long so many cells are side by side. */
+/** The length of so many cells side by side, with the gaps between them. */
 export const spanOf = (cells: number, size: number): number => Math.max(0, cells * (size + gridGap) - gridGap);
 
 /** Fills a box with rows of icons, and makes it as large as they are. */

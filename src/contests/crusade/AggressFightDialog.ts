@@ -24,7 +24,7 @@ import { fieldOf, foeOf } from './wave.ts';
 const fadeMs = 100;
 const nameRoom = 230;
 
-/** What an opening of the dialog is about, with both armies as they were before. */
+/** The fight for which the dialog was opened, with the numbers of soldiers before it. */
 interface Fight extends Challenge {
   readonly soldiers: number;
   readonly enemySoldiers: number;
@@ -73,14 +73,14 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
     sendNotification(isWon ? AggressUIMediator.MOVE_LIST_VBOX_ITEM : AggressUIMediator.UPDATE_VIEW);
   }
 
-  /** Of a fight whose answer has got lost there is nothing left to show, and no other will begin. */
+  /** If the answer to the fight was lost, there is nothing to show, so the dialog closes. */
   onRenew(): void {
     if (this.#isAsked && !this.#fight?.result && !this.dialog.closeBtn.locked) void this.close();
   }
 
   async #begin(): Promise<void> {
     const fight = this.#fight;
-    // A player who was quick to close the dialog has thought better of it.
+    // If the player has already closed the dialog, he doesn't want the fight.
     if (!fight || !this.isPopup) return;
     this.#isAsked = true;
     const status = await ask(this.dialog.closeBtn, AggressCommand.AGGRESS_REQ, { enemyID: fight.id });

@@ -13,19 +13,19 @@ import { PropItem } from '../../ui/common/PropItem.ts';
 import { gridGap, showGrid, showOutcome, spanOf } from '../outcome.ts';
 
 const cell = { width: 400, height: 40 } as const;
-/** What the band has beside its lists, the room below the icons, and its greatest height. */
+/** Measures of the band: its height without the two lists, the space below the icons, and its greatest height. */
 const [frame, underIcons, highest] = [250, 42, 1000];
 
 const wifeGains: Readonly<Record<number, string>> = { [PropId.hymlz]: '魅力值', [PropId.hyqmd]: '亲密度' };
 
-/** What has gone to a hero or a wife. */
+/** The text for a reward that a hero or a wife gets. */
 function gainText({ id, count, values: [owner] }: Item): string {
   const ofWife = wifeGains[id ?? 0];
   const name = (ofWife ? tables.girlConfig : tables.guestConfig)[Number(owner)]?.name ?? '';
   return `${name}${ofWife ? qvConcatText(ofWife) : PropItem.getPropName(id ?? 0)}+${count ?? 0}`;
 }
 
-/** Tells how a fight or a sweep has ended, until the player taps. */
+/** Shows how a fight, or a run through several waves, has ended, until the player taps. */
 export class AggressFightResultUI extends AggressFightResultPageUI implements PageHooks {
   #next: Notice | undefined;
 

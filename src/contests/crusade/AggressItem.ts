@@ -8,7 +8,7 @@ import { figureOf, foeOf } from './wave.ts';
 const cells = 5;
 const [words, gain] = ['#fff2a9', '#24ff00'];
 
-/** These are shown as the hero or wife whom they go to. */
+/** Rewards whose icon shows the hero or wife who gets them. */
 const types: Readonly<Record<number, PropType>> = {
   [PropId.hymlz]: PropType.wife_attr,
   [PropId.hyqmd]: PropType.wife_attr,
@@ -19,14 +19,14 @@ const types: Readonly<Record<number, PropType>> = {
 function iconOf(reward: Item | undefined): PropItem {
   if (!reward) return emptyIcon();
   const { id, count, values } = reward;
-  // Whom it goes to may be decided only by the win.
+  // `values` names the hero or wife. It is empty if the server chooses one only after the win.
   const type = values.length ? types[id ?? 0] : undefined;
   const icon = new PropItem(id, count, { click: true, type, light: true, owner: values[0] });
   icon.propValues = values[0];
   return icon;
 }
 
-/** A row of the wave; without an enemy it is hidden. */
+/** A row with one enemy of the wave. Without an enemy it is hidden. */
 export class AggressItem extends AggressItemUI {
   enemyID: number | null = null;
 

@@ -8,7 +8,7 @@ import { AggressUIMediator } from './AggressUIMediator.ts';
 
 const bubbleWay = 535;
 
-/** Sweeps as many waves at once as the player chooses. It names the wave that he will face afterwards. */
+/** Lets the player choose how many waves he fights at once. The slider shows the wave that comes after them. */
 export class AggressOneKeyDialog extends AggressOneKeyDialogUI implements PageHooks {
   readonly #crusade = retrieveProxy(AggressProxy);
   readonly #sweep = new Sweep(this, {

@@ -4,7 +4,7 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { cardLine } from '../../ui/common/RankTable.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 
-/** Who has won most in the crusade. */
+/** The ranking by score in the crusade. */
 export class AggressRankDialog extends RankDialogUI implements PageHooks {
   constructor() {
     super('讨伐榜', '讨伐分数');

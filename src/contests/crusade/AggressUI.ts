@@ -18,7 +18,7 @@ import { fieldOf, figureOf, foeOf } from './wave.ts';
 
 const [outside, slideMs, staggerMs] = [1040, 300, 100];
 
-/** The enemies of a wave, of whom the player fights one. The next wave comes only when he has seen how that has ended. */
+/** Lists the enemies of a wave, of whom the player fights one. The next wave shows only after he has closed the fight's result. */
 export class AggressUI extends AggressPageUI implements PageHooks {
   readonly #crusade = retrieveProxy(AggressProxy);
   readonly #home = retrieveProxy(HomeProxy);
@@ -37,7 +37,7 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     this.loadWave();
     this.updateView();
   }
-  /** A row on its way out comes back with what is true then. */
+  /** Rows that are just sliding out aren't redrawn here. They come back with the new data anyway. */
   onRenew(): void {
     this.#updateData();
     for (const [index, row] of this.#rows.entries()) if (!row.locked) this.#renderItem(index);
@@ -52,7 +52,7 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     for (const index of this.#rows.keys()) this.#renderItem(index);
   }
 
-  /** A new wave is on its way: its pictures are there by the time that it is seen. */
+  /** Loads the pictures of a new wave before it shows. */
   loadWave(): void {
     void loadImage(fieldOf(this.#crusade.batch));
     for (const enemy of this.#crusade.data?.enemies ?? []) void loadImage(figureOf(enemy));
@@ -86,7 +86,7 @@ export class AggressUI extends AggressPageUI implements PageHooks {
 
   #onSelectItem({ enemyID }: AggressItem): void {
     const enemy = this.#crusade.getEnemyDataByID(enemyID);
-    // Midnight has brought the first wave back.
+    // The row's wave is over, because at midnight the first wave has come back.
     if (!enemy) return this.moveListVBoxItem();
     if (ownAmount('soldier') < 1) return toast('士兵不足', this);
     const challenge = { id: enemyID, npcName: foeOf(enemy).name, batch: this.#crusade.batch };
@@ -106,7 +106,7 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     else toast('士兵不足', this);
   }
 
-  /** Sweeps all waves up to one. */
+  /** Fights all waves up to this one at once. */
   async run(batch: number): Promise<void> {
     const status = await askBusy(this.oneKeyBtn, AggressCommand.AGGRESS_ONE_KEY_REQ, { batch });
     const result = this.#crusade.oneKeyResult;

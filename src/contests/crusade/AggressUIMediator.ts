@@ -4,9 +4,9 @@ import type { AggressUI } from './AggressUI.ts';
 
 export class AggressUIMediator extends Mediator<AggressUI> {
   static readonly UPDATE_VIEW = notice('AggressUIMediator_update_view');
-  /** The wave is beaten: the next takes its place. */
+  /** The wave is beaten. Its rows slide out, and the next wave shows. */
   static readonly MOVE_LIST_VBOX_ITEM = notice('AggressUIMediator_move_list_vbox_item');
-  /** The player has chosen up to which wave he sweeps. */
+  /** The player has chosen up to which wave he fights at once. */
   static readonly RUN = notice<number>('AggressUIMediator_run');
 
   protected override listen(): void {

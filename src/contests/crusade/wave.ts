@@ -11,7 +11,7 @@ export function foeOf({ type, typeID }: Aggress.Enemy) {
 }
 export const figureOf = (enemy: Aggress.Enemy): string => `boss_full_${foeOf(enemy).picture}_png`;
 
-/** The country that the crusade leads through, over and over. */
+/** The landscapes that the crusade leads through. After the last one the first comes again. */
 const march: readonly Land[] = ['hills', 'mines', 'coast', 'gorge', 'steppe', 'desert', 'pass', 'road'];
 const wavesInLand = 5;
 

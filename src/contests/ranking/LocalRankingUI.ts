@@ -22,9 +22,9 @@ import { RankCommand } from '../RankCommand.ts';
 import { RankProxy } from '../RankProxy.ts';
 import { LocalRankingUIMediator } from './LocalRankingUIMediator.ts';
 
-/** What a list counts, by its id. */
+/** The names of the values by which the lists are ranked, by the list's id. */
 const scores: Readonly<Record<string, string>> = { power: '势力', stage: '关卡', intimacy: '亲密度' };
-/** Between the stamp and the thanks, in milliseconds. */
+/** The time between the stamp and the leader's thanks, in milliseconds. */
 const pauseMs = 200;
 
 const offerCard = (cell: RankRowUI, user: () => RankUser): void => void cell.btn.onTap(() => showPlayer(user().info));
@@ -55,7 +55,7 @@ export class LocalRankingUI extends LocalRankingPageUI implements PageHooks {
     this.#fetch(ask);
   }
 
-  /** No push brings the lists, nor that a new day's worship is due. */
+  /** Asks for the lists. The server pushes neither their changes nor that the player can worship again on a new day. */
   #fetch(fetch: typeof ask): void {
     void fetch(this.userNameLab, RankCommand.GET_RANKING_LIST_REQ, { region: Region.LOCAL, rankID: 'power', all: true });
   }
@@ -118,7 +118,7 @@ export class LocalRankingUI extends LocalRankingPageUI implements PageHooks {
     showRank(cell, rank, cell.userNameLab, cell.numLab);
   }
 
-  /** Stamps the list, if it still shows then, and lets its leader thank for the worship. */
+  /** Worships the list that shows. After the answer the list gets a stamp, if it still shows, and its leader thanks the player. */
   async #worship(): Promise<void> {
     if (!this.#list) return;
     const status = await ask(this.worshipBtn, RankCommand.WORSHIP_REQ, { region: Region.LOCAL, rankID: this.#list.id });

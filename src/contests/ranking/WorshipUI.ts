@@ -14,13 +14,13 @@ import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 type Opening = BodyOf<'WORSHIP'>;
 
 const thanks = ['一点薄礼不成敬意', '你我同朝为官，还需同心共济'] as const;
-/** Of the speech bubble's coming, and of a character in it, in milliseconds. */
+/** The milliseconds in which the speech bubble fades in, and those for each character of its text. */
 const [fadeMs, beatMs] = [1500, 100];
-/** Places on a screen of the design's height. */
+/** The distances of the figure from the top and of the name from the bottom, on a screen of the design's height. */
 const [headTop, nameBottom] = [330, 90];
 const heavenSentGold = 5;
 
-/** Whoever has been worshipped says a word; a tap then brings the present, and another one leads back. */
+/** The worshipped player says thanks. Then a tap shows the reward, and another one closes the page. */
 export class WorshipUI extends WorshipPageUI implements PageHooks {
   readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0 });
   #rewards: Opening['rewards'] = [];
@@ -71,7 +71,7 @@ export class WorshipUI extends WorshipPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 540, y: 1000, root: this, ...gainRows(this.#rewards) });
   }
 
-  /** The figure is as high as the screen allows, and what it says stands over its head. */
+  /** Scales the figure with the height of the screen, and puts its speech bubble above its head. */
   #fit(): void {
     const { height, stretch } = GameSize;
     const top = headTop * stretch;

@@ -3,7 +3,7 @@ import { type Box, Image } from '../../kit/index.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 
-/** The winner's silver comes first and faster, and makes the larger heap. */
+/** How the coins of each side fall. The winner's begin earlier, fall faster one after another, and make the larger heap. */
 const roles = {
   winner: { coins: 30, firstMs: 0, everyMs: 20, area: { x: 70, y: 338, width: 180, height: 80 } },
   loser: { coins: 10, firstMs: 100, everyMs: 50, area: { x: 100, y: 353, width: 120, height: 60 } },
@@ -29,7 +29,9 @@ export class Pan {
     drop.set({ x: drop.parent!.toLocal(corner.x, corner.y).x, width, height });
   }
 
-  /** How much of its silver this side has put down: each coin counts half when it is let go, and half when it lands. */
+  /**
+   * The part of its silver that this side has put down, from 0 to 1. A coin counts half when it begins to fall, and half when it lands.
+   */
   get share(): number {
     return (this.#dropped + this.#landed) / (2 * this.#role.coins);
   }
@@ -37,7 +39,9 @@ export class Pan {
     return this.#dropped === this.#role.coins && !this.#drop.children.length;
   }
 
-  /** One step, so many milliseconds after the hand has opened. Tells whether a coin has landed. */
+  /**
+   * Moves the coins by one step and lets new ones fall. `ms` is the time since the hand has opened. Returns whether a coin has landed.
+   */
   step(ms: number): boolean {
     const before = this.#landed;
     for (const coin of this.#drop.children) this.#move(coin);
@@ -58,7 +62,7 @@ export class Pan {
     const { height } = this.#heap;
     if (y < 0 || (y < height - fall && Math.random() < 0.5)) coin.y += fall;
     else {
-      // A pan that swings up to meet a coin still catches it.
+      // The pan may have swung up past the coin. The coin is put onto it all the same.
       this.#heap.add(coin, { x, y: Math.min(y, height) });
       this.#landed++;
     }

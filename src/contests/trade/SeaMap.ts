@@ -5,14 +5,14 @@ import { TradeItem } from './TradeItem.ts';
 
 const [sheetHeight, homeHeight] = [1920, 294];
 const placesPerSheet = 10;
-/** From this place of a sheet on the view shows its upper part. */
+/** From this place of a sheet on, the view shows the sheet's upper part. */
 const upperHalf = 5;
-/** What the places before it need of the screen, with their names and the top bar. */
+/** The height that the places before it need on the screen, with their names and the top bar. */
 const lowerRoom = 1240;
 const [scrollMs, leaveMs, settleMs] = [800, 2000, 100];
 const msPerPixel = 2000 / 400;
 
-/** The coast of home lies below the first sheet. */
+/** The number of the sheet with the coast of home, which is below the first sheet of the sea. */
 const home = -1;
 const groupOf = (index: number): number => Math.floor(index / placesPerSheet);
 const chartOf = (group: number): Chart => (group % 2 ? MAP_INFO_2 : MAP_INFO_1);
@@ -26,13 +26,13 @@ interface Sheet {
 }
 
 /**
- * The endless sea of the trade route, of which three sheets exist at most: the next at the top, the boat's own below it, and the one
- * that is being left. Places are counted from 0 here.
+ * The endless sea of the trade route. At most three of its sheets exist at a time: the next one at the top, below it the one with the
+ * boat, and at the bottom the one that the boat is leaving. Places are counted from 0 here.
  */
 export class SeaMap {
   readonly #page: TradePageUI;
   readonly #sheets = new Map<number, Sheet>();
-  /** Where the boat lies or sails to; none before the map is built. */
+  /** The place where the boat is or to which it sails. `-Infinity` before the map is built. */
   #index = -Infinity;
   #current: TradeItem | undefined;
 
@@ -46,13 +46,13 @@ export class SeaMap {
     return this.#index;
   }
 
-  /** The boat sails to the next place; to any other it is just put. */
+  /** Moves the boat to a place. It sails to the next one, but for any other place the map is built anew. */
   goTo(index: number): void {
     if (index === this.#index + 1) void this.#advance();
     else if (index !== this.#index) this.build(index);
   }
 
-  /** The boat's place is the last of the day, and done. */
+  /** Marks the boat's place as done. Needed for the last one of the day, because the boat doesn't sail on from there. */
   finish(): void {
     this.#current?.finish();
   }
@@ -113,7 +113,10 @@ export class SeaMap {
     return { x, y: y + sheetHeight };
   }
 
-  /** Everything moves down to make room for a new sheet, and the view with it, so that nothing seems to move but the boat. */
+  /**
+   * Adds a new sheet at the top, and lets the boat sail onto the sheet below it. Everything moves down to make room, and the view scrolls
+   * by the same height, so that only the boat seems to move.
+   */
   #leaveSheet(): Promise<void> {
     const { panel, boat } = this.#page;
     const group = groupOf(this.#index);
@@ -129,7 +132,10 @@ export class SeaMap {
 
   // The view
 
-  /** It rests on the lower edge of the boat's sheet, at first on that of the coast. A short screen follows the boat upwards. */
+  /**
+   * The scroll position for a place. The view ends at the lower edge of the boat's sheet; at the first places it also shows the coast
+   * below. On a short screen it moves up with the boat.
+   */
   #viewOf(index: number): number {
     const { height } = this.#page.panel;
     const lift = index % placesPerSheet < upperHalf ? 0 : Math.max(0, sheetHeight - height);

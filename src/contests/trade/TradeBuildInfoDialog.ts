@@ -36,12 +36,12 @@ export class TradeBuildInfoDialog extends TradeBuildInfoDialogUI implements Page
     showItems(this.resList, []);
   }
 
-  /** The trade whose answer got lost may have been won, and midnight brings the first place back. */
+  /** Closes the dialog if another place is next: a trade was won whose answer was lost, or the route has begun anew at midnight. */
   onRenew(): void {
     if (this.#placeID !== this.#trade.placeID) void this.close();
   }
 
-  /** Silver is at stake: the player stays to see what has become of it. */
+  /** Trades with the place. The whole dialog is locked until the answer, because the player must see what has become of his silver. */
   async #goTrade(): Promise<void> {
     if (!(ownAmount('coin') > 0)) return this.#askForSilver();
     const status = await ask(this, TradeCommand.TRADE_REQ, this.#placeID);

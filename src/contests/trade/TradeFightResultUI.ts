@@ -9,7 +9,7 @@ import { TradeUIMediator } from './TradeUIMediator.ts';
 
 const bareHeight = 380;
 
-/** Tells how a trade or a one-key trade has ended, until the player taps. */
+/** Shows how a trade or a one-key trade has ended, until the player taps. */
 export class TradeFightResultUI extends TradeFightResultPageUI implements PageHooks {
   readonly #trade = retrieveProxy(TradeProxy);
 

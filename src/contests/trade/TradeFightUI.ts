@@ -13,14 +13,14 @@ import { Pan } from './Pan.ts';
 
 const BalanceTilt = { TweenLeft: -5, TweenMiddle: 0, TweenRight: 5 } as const;
 const [handX, handMs, fadeMs, tiltMs] = [466, 400, 700, 140];
-/** Coins fall in steps of their own, whatever the screen's rate. */
+/** The time between two steps of the falling coins. It doesn't depend on the screen's frame rate. */
 const stepMs = 1000 / 60;
 const cardRoom = 370;
 
 interface Side {
   readonly pan: Pan;
   readonly tilt: number;
-  /** Its silver after the trade, and what the trade has taken. */
+  /** The side's silver after the trade, and what the trade has cost it. */
   readonly left: number;
   readonly spent: number;
 }
@@ -64,7 +64,7 @@ export class TradeFightUI extends TradeFightPageUI implements PageHooks {
     this.handImg.skin = 'ic_trade_hand_release_png';
     void tween(this.handImg, { alpha: 0 }, fadeMs, { delay: handMs });
     await this.#rain(mine, other);
-    // The last coin may be the loser's.
+    // The last coin may have tilted the balance to the loser.
     this.#tilt(winner.tilt);
     this.#showSilver(formatAmount(mine.left), formatDigitalFix(other.left));
     sendNotification(SceneCommand.SHOW_TRADE_FIGHT_RESULT);
@@ -88,7 +88,7 @@ export class TradeFightUI extends TradeFightPageUI implements PageHooks {
     });
   }
 
-  /** The pans turn against the beam, and so hang level. */
+  /** Tilts the balance's beam. The pans turn in the opposite direction, so that they stay level. */
   #tilt(degrees: number): void {
     for (const part of [this.balanceBox, this.leftIcon, this.rightIcon]) {
       stopTweens(part);

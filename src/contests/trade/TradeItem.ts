@@ -4,14 +4,14 @@ import { TradeItemUI } from '../../layouts/contests/trade/TradeItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { TradeProxy } from '../TradeProxy.ts';
 
-/** From a trading post to a capital, on every sheet. */
+/** The pictures for the ten places of a sheet, from a trading post to a capital. */
 const BUILD_ID = [1, 1, 2, 2, 3, 3, 4, 4, 5, 6] as const;
-/** The ornaments at both ends of the banner, and how near to the screen's edge it may come. */
+/** The width of the ornaments at both ends of the name's banner, and the least distance of the banner from the map's edge. */
 const [ends, margin] = [100, 10];
 
 export const buildingOf = (index: number): string => `ic_trade_build_${BUILD_ID[index % BUILD_ID.length]}_png`;
 
-/** A place of the route: the next one, until it is finished. */
+/** A place of the trade route. Until `finish` is called it is the next one, and can be tapped. */
 export class TradeItem extends TradeItemUI {
   constructor(index: number, x: number, y: number, mapWidth: number) {
     super();

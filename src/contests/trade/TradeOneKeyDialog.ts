@@ -6,7 +6,7 @@ import { Sweep } from '../Sweep.ts';
 import { TradeProxy } from '../TradeProxy.ts';
 import { TradeUIMediator } from './TradeUIMediator.ts';
 
-/** Trades with as many places at once as the player chooses. It names the place where he will be afterwards. */
+/** Lets the player choose with how many places he trades at once. The slider shows the place that comes after them. */
 export class TradeOneKeyDialog extends TradeOneKeyDialogUI implements PageHooks {
   readonly #trade = retrieveProxy(TradeProxy);
   readonly #sweep = new Sweep(this, {

@@ -4,7 +4,7 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { cardLine } from '../../ui/common/RankTable.ts';
 import { TradeProxy } from '../TradeProxy.ts';
 
-/** Who has traded most. */
+/** The ranking by score in trade. */
 export class TradeRankDialog extends RankDialogUI implements PageHooks {
   constructor() {
     super('通商榜', '通商分数');

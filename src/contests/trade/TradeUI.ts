@@ -16,10 +16,10 @@ import { TradeProxy } from '../TradeProxy.ts';
 import { SeaMap } from './SeaMap.ts';
 import { TradeUIMediator } from './TradeUIMediator.ts';
 
-/** What is no failure, though the server says no. */
+/** Refusals that aren't errors, with the texts that the player reads. */
 const refusals: Readonly<Record<number, string>> = { [Code.END]: '今日已与各国通商，明日再来' };
 
-/** The day's trade route on the sea map. The boat sails on only when the player has seen how his trade has ended. */
+/** The day's trade route on the sea map. The boat sails on only after the player has closed the result of his trade. */
 export class TradeUI extends TradePageUI implements PageHooks {
   readonly #trade = retrieveProxy(TradeProxy);
   readonly #map = new SeaMap(this);
@@ -32,12 +32,12 @@ export class TradeUI extends TradePageUI implements PageHooks {
     this.oneKeyBtn.onTap(() => void this.#offerOneKey());
   }
 
-  /** Where the boat belongs: at the end of the route it stays. */
+  /** The index of the boat's place. When the route is finished, the boat stays at the last place. */
   get #index(): number {
     return this.#trade.placeID - (this.#trade.isRouteDone ? 2 : 1);
   }
 
-  /** The map needs the page's height, which it has only on the display. */
+  /** Not done in `onUpdate`, because the map needs the page's height, which is known only when the page shows. */
   onShow(): void {
     this.updateView();
   }
@@ -76,7 +76,7 @@ export class TradeUI extends TradePageUI implements PageHooks {
     else toast('银两不足', this);
   }
 
-  /** Trades with all places up to one. */
+  /** Trades with all places up to this one at once. */
   async run(placeID: number): Promise<void> {
     const status = await askBusy(this.oneKeyBtn, TradeCommand.TRADE_ONE_KEY_REQ, { placeID });
     if (succeeded(status) && this.#trade.oneKeyResult) sendNotification(SceneCommand.SHOW_TRADE_FIGHT_RESULT);

@@ -2,8 +2,8 @@ import type { Yamen } from '../../../content/proto/messages.ts';
 import { updateAFromB } from '../../app/merge.ts';
 
 /**
- * Merges a push into the yamen's record. Unlike in other records, news come first, and whatever makes way for another of its kind
- * goes whole: the opponent, the lottery's cards, a hero who is named.
+ * Merges a push into the yamen's record. Unlike in other records, new rows of the news come first. The opponent, the lottery's cards and
+ * the hero are replaced as a whole, because a push with one of them brings a new one.
  */
 export function mergeYamen(held: Yamen, pushed: Yamen): void {
   const { newsBoard, opponent, lotteryData, hero, hasChallengedHeroes, clearChallengedHeroes } = pushed;

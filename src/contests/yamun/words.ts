@@ -5,7 +5,7 @@ import type { NewsLineUI } from '../../layouts/contests/yamun/NewsLineUI.ts';
 import type { StrengthBarUI } from '../../layouts/contests/yamun/StrengthBarUI.ts';
 import { shrinkTo } from '../../ui/common/fitText.ts';
 
-/** Who explains the yamen. */
+/** The id of the secretary, who explains the yamen in the tutorial. */
 export const secretary = 10002;
 
 export const heroName = (id: number | null): string => tables.guestConfig[id ?? 0]?.name ?? '';
@@ -16,7 +16,7 @@ export const named = (name: string | null | undefined, key: string, value: numbe
   `${name ?? ''}${inBrackets(caption(key, value ?? 0))}`;
 export const heroTitle = ({ heroID, level }: YamenHero): string => named(heroName(heroID), '等级', level);
 
-/** Rounded down; but a hundred times 0.29 is a hair below 29. */
+/** A share in percent, rounded down. A little is added first, because 100 * 0.29 is slightly less than 29. */
 export const percent = (share: number | null): string => `${Math.floor(100 * (share ?? 0) + 1e-6)}%`;
 
 export function showStrength(bar: StrengthBarUI, { hp, hpMax }: Pick<YamenHero, 'hp' | 'hpMax'>, glides = false): void {

@@ -24,7 +24,7 @@ interface Controls {
 const tinted = (red: number, green: number, blue: number): string =>
   colorMatrix([red / 255, 0, 0, 0, 0, 0, green / 255, 0, 0, 0, 0, 0, blue / 255, 0, 0, 0, 0, 0, 1, 0]);
 
-/** The hero of the table whose lines are everybody's retorts. */
+/** The id in the table of heroes whose lines are the retorts of all heroes. */
 const anybody = 0;
 const titleRoom = 470;
 
@@ -33,7 +33,9 @@ function drawLine(heroID: number | null): string {
   return lines[Math.floor(Math.random() * lines.length)] ?? '';
 }
 
-/** One of the two in a debate. All that he does are tweens of his own controls, so `stop` ends whatever awaits them. */
+/**
+ * One of the two heroes in a debate. He only moves by tweens of his own controls, so after `stop` code that awaits them never goes on.
+ */
 export class Side {
   readonly #controls: Controls;
   #hero: YamenHero | undefined;
@@ -52,7 +54,7 @@ export class Side {
     showStrength(bar, hero);
   }
 
-  /** Shows what is left after so much damage since the debate began. */
+  /** Shows the hero's remaining strength. `damage` is all that he has taken since the debate began. */
   showLoss(damage: number): void {
     const { hp, hpMax } = this.#hero!;
     showStrength(this.#controls.bar, { hp: Math.max(0, (hp ?? 0) - damage), hpMax }, true);
@@ -67,7 +69,7 @@ export class Side {
     this.#tint(tinted(80, 80, 80), 0.5);
   }
 
-  /** He steps forward, and stays there until he may `stepBack`. */
+  /** Lets the hero step forward and speak. He stays there until `stepBack`. */
   async speak(isCritical: boolean): Promise<void> {
     const { box, speech, specialSpeech } = this.#controls;
     await tween(box, { scale: 1.15 }, 200);

@@ -13,7 +13,7 @@ export class YamunAwardItem extends YamunAwardPageItemUI {
   readonly #icon = this.iconG.add(PropItem, { itemWidth: this.iconG.width });
   readonly #pulse = new TweenLoopUtil(this.iconG, { scale: 0.9 }, { scale: 1 }, 500);
 
-  /** Turns it face up; what goes to a hero shows him. */
+  /** Turns the card face up. If the prize goes to a hero, the card shows him. */
   async onShow(item: Item | null, heroID?: number | null): Promise<void> {
     this.infoLab.text = prizeText(item);
     this.#icon.propType = heroID ? PropType.guest : PropType.prop;
@@ -23,18 +23,18 @@ export class YamunAwardItem extends YamunAwardPageItemUI {
     await tween(this.btn, { scaleX: 1 }, halfTurnMs);
   }
 
-  /** It turns to show what the player has missed, and stays in the shade. */
+  /** Turns the card face up to show what the player has missed, and darkens it. */
   showMissed(item: Item | null): void {
     this.btn.filter = 'brightness(0.62)';
     void this.onShow(item);
   }
 
-  /** It is the one that the player has won. */
+  /** Lets the icon pulse, because this is the prize that the player has won. */
   standOut(): void {
     this.#pulse.start();
   }
 
-  /** Face down at once; what awaits a turn never runs. */
+  /** Puts the card face down at once. Code that awaits a turn never goes on. */
   onDismiss(): void {
     this.stopAll();
     this.#pulse.stop();

@@ -6,7 +6,7 @@ import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { figureOf } from '../words.ts';
 
-/** The verdict on a dispatch. */
+/** Shows the hero's report at the end of a dispatch, and the player's answer to it. */
 export class YamunFightCompleteUI extends YamunFightCompletePageUI implements PageHooks {
   constructor() {
     super();

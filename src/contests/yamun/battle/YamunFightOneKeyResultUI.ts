@@ -13,7 +13,7 @@ const [columnWidth, lineHeight, footHeight] = [344, 60, 50];
 
 const word = (text: string, color: string = Color.white): Label => new Label().set({ text, color, fontSize: 36 });
 
-/** What a whole dispatch has brought, when the server has held all its debates. */
+/** Shows what a dispatch has brought whose debates the server has held all at once. */
 export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI implements PageHooks {
   constructor() {
     super();

@@ -7,7 +7,7 @@ import { goOn } from './goOn.ts';
 
 const bandHeight = { won: 540, lost: 300 };
 
-/** What a debate has brought, and how far the lottery is. */
+/** Shows what a debate has brought, and how many wins are still missing for the lottery. */
 export class YamunFightResultUI extends YamunFightResultPageUI implements PageHooks {
   constructor() {
     super();

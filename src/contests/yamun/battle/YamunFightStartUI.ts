@@ -19,9 +19,9 @@ import { YamunProxy } from '../../YamunProxy.ts';
 import { figureOf, heroTitle, named, percent, secretary, showStrength } from '../words.ts';
 import { YamunFightStartUIMediator } from './YamunFightStartUIMediator.ts';
 
-/** The player chooses which of the opponent's heroes his own debates next. */
+/** Lets the player choose with which of the opponent's heroes his own debates next. */
 export class YamunFightStartUI extends YamunFightStartPageUI implements PageHooks {
-  /** The battle for which the page has opened has come into the record; after an order or a warrant that may take a moment. */
+  /** Whether the record holds the dispatch for which the page has opened. If an item has started it, that may take a moment. */
   #hasBegun = false;
 
   constructor() {
@@ -43,7 +43,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   }
 
   onShow(): void {
-    // However the battle has begun: the hall is to be found without the board afterwards.
+    // The dispatch may have been started from the hall's news board. The board closes, so that it doesn't cover the hall afterwards.
     sendNotification(SceneCommand.CLOSE_YAMUN_MORE_INFO);
     this.#hasBegun = false;
     this.updateView();
@@ -53,7 +53,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.YamenFight);
   }
 
-  /** A battle that has ended stays as it was, also when the next hero is waiting already. */
+  /** Shows the dispatch. When it has ended, the page stays as it is, even if the record already holds the next hero. */
   updateView(): void {
     const { hero, opponent, score, hasStarted } = this.#yamen.data ?? {};
     if (!hero || !opponent || !hasStarted) return;
@@ -75,7 +75,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
       { text: `${remainHeroNum ?? 0}/${totalHeroNum ?? 0}\u00a0`, size: 36, color: Color.green },
     ];
     this.winNum.value = (totalHeroNum ?? 0) - (remainHeroNum ?? 0);
-    // Cards stay while they can: a push mustn't take one from under the finger.
+    // Existing cards are used again, so that a push doesn't remove one that the player is just tapping.
     for (const spare of this.iconG.children.slice(currentHeroes.length)) spare.dispose();
     currentHeroes.forEach((hero, index) => this.#showCard(hero, index));
   }
@@ -119,7 +119,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
     else toast(status.code === Code.ONE_KEY_BATTLE_FORBIDDEN ? '冲榜活动结束前2小时无法使用一键功能' : '开始战斗失败', this);
   }
 
-  /** When a result has got lost the battle goes on from where the record has it, with the lottery that it has brought. */
+  /** If the result of a debate was lost, the dispatch goes on as the record has it. If it has brought a lottery, that is shown. */
   onRenew(): void {
     if (this.locked) return;
     if (this.#yamen.data?.hasStarted) this.updateView();
@@ -129,7 +129,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
 
   onCloseTap(): void {
     this.#yamen.isFightView = false;
-    // Nobody is left to be strengthened, or to fight on.
+    // The store and the question about all debates are of no use without the dispatch.
     sendNotification(SceneCommand.CLOSE_YAMUN_STORE_DIALOG);
     sendNotification(SceneCommand.CLOSE_YAMUN_ONEKEY_DIALOG);
     sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_START);

@@ -6,7 +6,7 @@ import type { YamunFightStartUI } from './YamunFightStartUI.ts';
 export class YamunFightStartUIMediator extends Mediator<YamunFightStartUI> {
   protected override listen(): void {
     const { view } = this;
-    // How a debate ends is seen in the debate, not before it.
+    // While the page waits for a debate it isn't updated, because it would show the outcome before the debate does.
     this.on(YamunCommand.DATA_UPDATE, () => view.locked || view.updateView());
     this.on(GuideCommand.SHOW_YAMUN_FIGHT_INFO, () => view.showGuideInfo());
   }

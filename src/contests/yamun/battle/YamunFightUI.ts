@@ -15,11 +15,11 @@ interface Turn extends BattleProgress {
 }
 
 const betweenTurnsMs = 800;
-/** The player's hero answers from further down than he speaks. */
+/** The speech bubble of the player's hero is so much higher than its normal place when he speaks, and so much lower when he retorts. */
 const retortDrop = 50;
 const tremble = { ms: 350, swings: 3, scale: 0.04 };
 
-/** Plays a debate that the server has decided: the two speak in turns, and every word costs the other strength. */
+/** Plays a debate that the server has decided. The two heroes speak in turns, and each turn costs the listener strength. */
 export class YamunFightUI extends YamunFightPageUI implements PageHooks {
   readonly #enemy = new Side({
     box: this.topIconBox,
@@ -81,13 +81,13 @@ export class YamunFightUI extends YamunFightPageUI implements PageHooks {
     this.#end();
   }
 
-  /** As a side stands after so many turns. */
+  /** Shows the strength of a side after so many turns. */
   #showLoss(side: Side, turns: number): void {
     const heard = this.#turns.slice(0, turns).filter(({ listener }) => listener === side);
     side.showLoss(heard.reduce((sum, { damage }) => sum + (damage ?? 0), 0));
   }
 
-  /** Only outwards, so that no edge of the room comes into sight. */
+  /** Shakes the room. It only becomes larger meanwhile, so that its edges never show. */
   #tremble(): void {
     const { ms, swings, scale } = tremble;
     void animate(this.room, ms, (share) => (this.room.scale = 1 + scale * (1 - share) * Math.sin(share * swings * Math.PI) ** 2));

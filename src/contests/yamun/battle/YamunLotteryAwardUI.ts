@@ -15,7 +15,7 @@ import { prizeText } from './YamunAwardItem.ts';
 
 const lingerMs = 3000;
 
-/** A winning streak lets the player turn one card, and then shows him what he has missed. */
+/** The lottery after several won debates. The player turns one card, and then sees what was on the others. */
 export class YamunLotteryAwardUI extends YamunAwardPageUI implements PageHooks {
   readonly #cards = this.list.of<BattleLotteryReward>({
     render: (card) => card.onDismiss(),
@@ -35,7 +35,7 @@ export class YamunLotteryAwardUI extends YamunAwardPageUI implements PageHooks {
     this.#cards.array = rewards;
     this.#cards.mouseEnabled = true;
     this.tipsBox.visible = false;
-    // It was drawn on another device while the line was down.
+    // The lottery was already drawn on another device, while this one had no connection.
     if (!rewards.length) this.#close();
   }
 
@@ -51,7 +51,7 @@ export class YamunLotteryAwardUI extends YamunAwardPageUI implements PageHooks {
     this.#close();
   }
 
-  /** When the answer has got lost, the card may have been turned all the same. */
+  /** Closes the page if the lottery has left the record. Then a card was drawn, but the answer was lost. */
   onRenew(): void {
     const isOpen = this.#cards.mouseEnabled && !this.#cards.locked;
     if (isOpen && !retrieveProxy(YamunProxy).data?.lotteryData?.rewards.length) this.#close();

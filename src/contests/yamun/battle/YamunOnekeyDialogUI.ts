@@ -4,7 +4,7 @@ import { YamunOnekeyDialogUI as Layout } from '../../../layouts/contests/yamun/b
 import { retrieveProxy } from '../../../mvc/index.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 
-/** Asks before all debates are held at a stroke. A yes takes effect when the dialog has left the screen. */
+/** Asks whether all debates are to be held at once. After a yes the callback runs when the dialog has left the screen. */
 export class YamunOnekeyDialogUI extends Layout implements PageHooks {
   #callback: (() => void) | undefined;
   #isConfirmed = false;

@@ -22,7 +22,7 @@ const grades = { [Level.LOW]: '初级', [Level.MIDDLE]: '中级', [Level.HIGH]: 
 const kinds = { [Type.ATTACK]: ['攻击', 'attack'], [Type.SKILL]: ['技能', 'skill'], [Type.HP]: ['血量', 'hp'] } as const;
 const purseRoom = 220;
 
-/** One boost for each dispatch, for orbs or for gold. */
+/** Sells boosts for the hero, for orbs or for gold. The player can buy one in each dispatch. */
 export class YamunStoreDialog extends YamunStoreDialogUI implements PageHooks {
   readonly #rows = this.list.of<YamenBattleItem>({
     build: (cell, offer) => cell.btn.onTap(() => this.#checkBuy(offer())),
@@ -32,7 +32,7 @@ export class YamunStoreDialog extends YamunStoreDialogUI implements PageHooks {
   constructor() {
     super();
     new YamunStoreDialogMediator(this);
-    // At once, or the next push would take the tick away again.
+    // Saved at once, because the next push redraws the dialog and would remove the tick.
     this.checkBox.onChange = (hides) => sendNotification(YamunCommand.HIDE_ATTRIBUTE, hides);
   }
 

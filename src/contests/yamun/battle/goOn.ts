@@ -2,7 +2,7 @@ import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 
-/** Leaves a debate's page: for the next choice while the battle lasts, else for the verdict over the hall. */
+/** Leaves the page of a debate. If the dispatch goes on, the next enemy is chosen; else the hero's report shows over the hall. */
 export function goOn(): void {
   const yamen = retrieveProxy(YamunProxy);
   const result = yamen.getFightResult();

@@ -14,10 +14,10 @@ import { figureOf } from '../words.ts';
 import { YamunManageUIMediator } from './YamunManageUIMediator.ts';
 
 const guestHeight = 1220;
-/** How far up the figure his words begin. */
+/** The lower edge of the speech bubble, as a part of the hero's height. */
 const headShare = 0.95;
 
-/** The hero who waits asks whether he is to arrest the opponent's heroes. */
+/** The waiting hero asks the player for permission to set out against the opponent's heroes. */
 export class YamunManageUI extends YamunManagePageUI implements PageHooks {
   constructor() {
     super();
@@ -29,7 +29,7 @@ export class YamunManageUI extends YamunManagePageUI implements PageHooks {
 
   onShow(): void {
     const name = retrieveProxy(YamunProxy).data?.opponent?.name ?? '';
-    // The address has a line of its own.
+    // Puts the form of address, 启禀大人, on a line of its own.
     this.textLab.text = qvConcatText('启禀大人，是否要将_any_所属门客缉拿！', name).replace('，', '，\n');
     this.#showGuest();
   }
@@ -47,7 +47,7 @@ export class YamunManageUI extends YamunManagePageUI implements PageHooks {
     else toast('开始战斗失败', this);
   }
 
-  /** The hero has gone already, if only the answer got lost. */
+  /** If the hero has set out although the answer was lost, leads to his dispatch. */
   onRenew(): void {
     if (retrieveProxy(YamunProxy).data?.hasStarted) this.#goFight();
   }

@@ -17,7 +17,7 @@ const { CHALLENGE } = Yamen.BattleType;
 const newsRoom = 690;
 const listTop = { alone: 40, belowLast: 180 };
 
-/** The great deeds of the whole server. Whoever has done one can be challenged. */
+/** The news board with the great victories of players on this server. Each of these players can be challenged. */
 export class YamunMoreInfoUI extends YamunMoreInfoPageUI implements PageHooks {
   /** How long the board slides, in milliseconds. */
   static readonly show_time = 400;
@@ -57,13 +57,16 @@ export class YamunMoreInfoUI extends YamunMoreInfoPageUI implements PageHooks {
 
   onDismiss(): void {
     if (!this.parent || this.locked) return;
-    // On its way out it neither challenges nor sets out anew.
+    // While the board slides out it takes no taps, and isn't closed a second time.
     this.locked = true;
     stopTweens(this.contentBox);
     void tween(this.contentBox, this.#sunk, YamunMoreInfoUI.show_time, { ease: sineIn }).then(() => this.removeSelf());
   }
 
-  /** It keeps its height on the way, so that its rows needn't be laid out anew. */
+  /**
+   * The place of the closed board, below the page. The board keeps its height while it slides, so that its rows needn't be laid out
+   * again.
+   */
   get #sunk() {
     return { top: this.shape.height, bottom: boardTop - this.shape.height };
   }

@@ -22,14 +22,14 @@ const dotMs = 500;
 const newsRoom = 830;
 
 const isResting = (times: YamenBattleTimesInfo | null | undefined): boolean => (times?.cooldownTime ?? 0) > 0;
-/** The free dispatches are used up, and an order would bring another. */
+/** Whether the free dispatches are used up and the player can use an item for another one. */
 const takesOrders = (times: YamenBattleTimesInfo | null | undefined): boolean =>
   !isResting(times) && !times?.battleRemainTimes && !!times?.battleCommandRemainTimes;
 
-/** The yamen's hall, where a hero waits to be sent against another player's. */
+/** The yamen's hall, where a hero waits until the player sends him against the heroes of another player. */
 export class YamunUI extends YamunPageUI implements PageHooks {
   #dots = 1;
-  /** Also while another page covers it. */
+  /** Whether the page is open, even if another page covers it. */
   #isOpen = false;
 
   constructor() {
@@ -125,7 +125,7 @@ export class YamunUI extends YamunPageUI implements PageHooks {
     showNews(this.infoBox, latest, newsRoom);
   }
 
-  /** Whoever moves the news board, the strip follows. */
+  /** Updates the strip with the latest news when the news board opens or closes, whichever page has caused that. */
   boardMoves(opens: boolean): void {
     if (opens === this.#isBoardOpen) return;
     lockUntil(this.moreInfoBtn, pause(this.moreInfoBtn, YamunMoreInfoUI.show_time));
@@ -133,7 +133,7 @@ export class YamunUI extends YamunPageUI implements PageHooks {
     this.#checkNewsInfoState();
   }
 
-  /** While he has stepped forward to ask, he isn't in the court as well. */
+  /** Hides the hero in the court while another page shows him in front, where he asks for permission. */
   guestSteps(isForward: boolean): void {
     this.manageBox.alpha = this.textG.alpha = isForward ? 0 : 1;
   }

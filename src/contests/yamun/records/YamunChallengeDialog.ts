@@ -15,14 +15,14 @@ import { YamunCommand } from '../../YamunCommand.ts';
 import { type Debater, debaterLevel, YamunProxy } from '../../YamunProxy.ts';
 import { heroName } from '../words.ts';
 
-/** Chooses the hero for a challenge or a revenge, which cost a letter, or for a hunt, which costs a warrant. */
+/** Lets the player choose the hero for a challenge or a revenge, which cost a letter, or for a hunt, which costs a warrant. */
 export class YamunChallengeDialog extends YamunChallengeDialogUI implements PageHooks {
   readonly #rows = this.list.of<Debater>({
     build: (cell, row) => cell.btn.onTap(() => this.#select(row().hero.id ?? 0)),
     render: showRow,
   });
   #isHunt = false;
-  /** The hero who was chosen last in this opening. */
+  /** The id of the hero whom the player has chosen last since the dialog opened. */
   #heroID: number | undefined;
 
   constructor() {
@@ -68,7 +68,7 @@ export class YamunChallengeDialog extends YamunChallengeDialogUI implements Page
     else toast(this.#yamen.data?.hasStarted ? '已有门客在战斗中' : '挑战失败', this);
   }
 
-  /** The chosen hero has gone already, if only the answer got lost. */
+  /** If the chosen hero has set out although the answer was lost, leads to his dispatch. */
   onRenew(): void {
     if (this.#heroID && this.#yamen.isHeroHasChallenged(this.#heroID)) this.#goFight();
     else this.#showHeroes();

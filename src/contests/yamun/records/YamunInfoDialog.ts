@@ -23,11 +23,11 @@ const [defenceTab, huntTab] = [0, 2];
 const refusals: Readonly<Record<number, string>> = {
   [Code.INVALID_ID]: '无效的玩家编号',
   [Code.USER_NOT_FOUND]: '无效的玩家编号',
-  // He has too few heroes.
+  // The searched player has too few heroes.
   [Code.NO_ENOUGH]: '对方的衙门尚未开启',
 };
 
-/** Who has come against the player, whom he owes a revenge, and whom he may hunt. */
+/** Lists who has attacked the player and on whom he can take revenge, and lets him search for a player to hunt. */
 export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
   readonly #defences = this.defendList.of<YamenDefenseRecord>({ render: showDefence });
   readonly #enemies = this.revengeList.of<YamenEnemy>({
@@ -54,13 +54,13 @@ export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
 
   onUpdate(): void {
     this.onRenew();
-    // What is unread comes last.
+    // Unread rows come last.
     this.#defences.scrollTo(this.#defences.array.length);
     this.idInput.text = '';
     this.#showFound(false);
   }
 
-  /** What is new comes last: no row moves under the finger. */
+  /** Updates the lists. New rows come last, so that no row moves while the player taps it. */
   onRenew(): void {
     const { defenseRecords = [], enemies = [] } = this.#yamen.data?.history ?? {};
     this.#defences.array = [...defenseRecords];
@@ -83,7 +83,7 @@ export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
     const number = this.idInput.text.trim();
     if (!number) return toast('请输入玩家编号', this);
     if (!/^\d+$/.test(number)) return toast('玩家编号不正确', this);
-    // A warrant would go against the new number, whoever is on show.
+    // The player found before must not show any more, because a hunt would already go against the new number.
     this.#showFound(false);
     const status = await askBusy([this.searchBtn, this.chaseBtn], YamunCommand.SEARCH_REQ, number);
     const found = this.#yamen.getCurrentSearchUser();

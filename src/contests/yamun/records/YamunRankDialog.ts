@@ -36,7 +36,7 @@ export class YamunRankDialog extends YamunRankDialogUI implements PageHooks {
     this.own.show(scoreRankingList ?? { myScore: score ?? 0 });
   }
 
-  /** No push brings the ranking. */
+  /** Asks for the ranking again, because the server doesn't push it. */
   onRenew(): void {
     void ask(this.own, YamunCommand.RANK_REQ);
   }
