@@ -11,7 +11,7 @@ test('every file that tables and code ask for can be made', () => {
   expect(gaps()).toEqual([]);
 });
 
-/** Serves a file with one value changed, or taken out, for the length of a test. */
+/** Changes or removes one value of a served file until the end of the test. */
 function spoil(file: string, place: string, value: unknown): void {
   const served = files as Map<string, unknown>;
   const before = served.get(file);

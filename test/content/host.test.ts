@@ -8,7 +8,7 @@ import { paths, serveContent } from '../../content/host.ts';
 let server: Server;
 beforeAll(async () => {
   server = createServer((request, response) => void serveContent(request, response, () => response.writeHead(404).end()));
-  // On a busy machine its end, after some idle seconds, would meet the next question.
+  // Otherwise the server closes idle connections after some seconds. On a busy machine that could hit the next request.
   server.keepAliveTimeout = 0;
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
 });

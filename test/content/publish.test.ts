@@ -47,7 +47,7 @@ test('the store forgets only what is both old and out of use', async () => {
 test('what the store has no room for is served all the same', async () => {
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   const made = Buffer.from('made');
-  // No disk takes a name as long as this.
+  // The store can't write files with names this long. What was made must be returned all the same.
   for (const sign of ['a', 'b']) expect(await keep({ name: sign.repeat(300), make: async () => made })).toBe(made);
   expect(told).toHaveBeenCalledOnce();
 });

@@ -47,7 +47,7 @@ test('a won fight ends on the numbers of the server, cannot be left, and brings 
   expect(texts()).toEqual(expect.arrayContaining([expect.stringMatching(/^成功讨伐第1波犯人/), '讨伐分数+1', '政绩+3']));
   expect(enemyIDs()).toEqual([1, 2, 3]);
   view(AggressFightResultUI).shape.touch();
-  // The beaten wave leaves first, and in sight.
+  // The player first sees how the beaten wave slides out.
   await later(400);
   expect([views(AggressFightDialog), enemyIDs()]).toEqual([[], [1, 2, 3]]);
   await later(400);
@@ -56,7 +56,7 @@ test('a won fight ends on the numbers of the server, cannot be left, and brings 
 
 test('a lost fight leaves the wave, and without soldiers no other begins', async () => {
   await marchTo(51, 100);
-  // How many are left may come behind the answer.
+  // The number of remaining soldiers may come after the answer.
   pushLate(Response.RESOURCE);
   await challenge();
   await later(21_000);
@@ -122,7 +122,7 @@ test('a fight that was never heard of says so after the next login', async () =>
   await game.lose();
   await later();
   expect([shows(LOSS), views(AggressFightDialog).length, crusade(game.player).wave]).toEqual([true, 0, 1]);
-  // The next loss is told again.
+  // The client reports lost requests at most once a second. This lets the next test see its own report.
   await later(1000);
 });
 
@@ -195,7 +195,7 @@ test.each([
 
 test('the ranking tells where the player stands, and its names lead to cards', async () => {
   await marchTo(1);
-  // By then some of the others have come as far.
+  // After 30 days some simulated players have a score, too.
   game.wait(30 * 86_400);
   press('排行榜');
   await later();

@@ -35,7 +35,7 @@ test('what is not open, not next or not affordable is refused and costs nothing'
   ];
   expect(answers.map(({ code }) => code)).toEqual([Code.ID_MISMATCH, Code.INVALID_ID, Code.NO_DONE, Code.NO_DONE]);
   expect([owned(player), route(player).place, crusade(player).wave]).toEqual([before, 2, 2]);
-  // The weakest of the first wave and the strongest of the second.
+  // One point for the weakest enemy of the first wave, and three for the strongest one of the second.
   client.ask(Action.AGGRESS, { enemyID: 6 });
   client.ask(Action.AGGRESS_GET_RANK);
   expect(client.got(Response.AGGRESS_RANK)!.userRank!.myScore).toBe(4);

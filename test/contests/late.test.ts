@@ -22,7 +22,7 @@ const go =
 
 const mine = /^CLOSE_(TRADE|AGGRESS|YAMUN|LOCAL|TIME|STORE_ACTIVITY)/;
 
-/** What is open, and the tap whose answer comes late. */
+/** The page that opens, and the taps that send a request whose answer comes late. */
 const haste: readonly { readonly name: string; readonly open: Step; readonly taps: readonly Step[] }[] = [
   { name: 'a fight', open: go(SceneCommand.SHOW_AGGRESS), taps: [() => views(AggressItem)[0]!.btn.touch(), () => later(400)] },
   { name: 'a dispatch', open: go(SceneCommand.SHOW_YAMUN), taps: [() => press('出使门客'), () => tap('准奏')] },

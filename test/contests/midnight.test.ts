@@ -25,7 +25,7 @@ import { grow } from './expeditions.ts';
 
 type Page = { [Name in keyof typeof SceneCommand]: Name extends `SHOW_${infer Key}` ? Key : never }[keyof typeof SceneCommand];
 
-/** The world's day on whose evening a page is opened, with what it is told. */
+/** The pages, each with the world's day on whose evening it is opened, and the body of its notice. */
 const evenings: readonly (readonly [day: number, page: Page, body?: number])[] = [
   [0, 'TRADE'],
   [0, 'TRADE_BUILD_INFO_DIALOG'],
@@ -55,7 +55,7 @@ function enrich(player: Player): void {
   paid(player, 6);
 }
 
-/** So that one sees what midnight brings back. */
+/** Uses up what is limited by the day, so that the pages change at midnight. */
 function useUpDay(player: Player): void {
   route(player).place = crusade(player).wave = 60;
   today(player).challengers = [1000];
@@ -89,7 +89,7 @@ test('a page that was open over midnight shows what it would show if it were ope
     const morning = read();
     send('CLOSE', page);
     await later(1000);
-    // An offer that is no longer good closes by itself.
+    // Dialogs with an offer that is no longer valid have closed by themselves.
     const hasClosed = read() === morning;
     send('SHOW', page, body);
     await later(6000);

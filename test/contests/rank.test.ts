@@ -29,7 +29,7 @@ const openRace = (name: string) => async () => {
   await later();
   tap('冲榜榜单');
 };
-/** Rankings in dialogs, each with the way there. */
+/** The dialogs with rankings, and how to open them. */
 const dialogs = [
   ['the ranking of a race', openRace('银两消耗冲榜')],
   ['that of the alliances', openRace('联盟经验冲榜')],
@@ -105,19 +105,19 @@ test('a worship is sent once; its leader says a word, then hands over the gold, 
   game.way.arrive();
   expect([shows('膜拜'), count(game.player, resources.gold)]).toEqual([false, before + 20]);
   await later(800);
-  // Nobody interrupts the speech.
+  // A tap doesn't interrupt the speech.
   tap(strongest, -1);
   expect(shows('+20')).toBe(false);
   await later(3000);
   expect(shows('你我同朝为官，还需同心共济')).toBe(true);
-  // Whoever taps twice still sees what he gets.
+  // A double tap shows the reward, and doesn't close the page.
   for (let i = 0; i < 2; i++) tap(strongest, -1);
   expect(shows('+20')).toBe(true);
   await later(400);
   tap(strongest, -1);
   expect(shows('你我同朝为官，还需同心共济')).toBe(false);
   await later(400);
-  // Every list has its own worship.
+  // The player can still worship the leaders of the other lists.
   tap('亲密榜');
   expect(shows('膜拜')).toBe(true);
 });

@@ -48,7 +48,7 @@ test('whoever has won the last chapter stands first at the end of the campaign, 
 test('each list is worshipped once a day; heaven may add to the gold', () => {
   const client = newcomer();
   const worship = (rankID: string) => client.ask(Action.WORSHIP, { region: Region.LOCAL, rankID });
-  // Miracles are for those who pay.
+  // With a VIP level a miracle can strike more often in a day.
   client.world.happen(() => paid(client.player, 1));
   const before = count(client.player, resources.gold);
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.9);

@@ -79,7 +79,7 @@ test('the balance begins with the silver that there was, also where what is left
 });
 
 test.each([1920, 1500])('on a screen %i high the boat is followed over two sheets without a jump', async (height) => {
-  // All of it takes minutes, and midnight would bring the boat home.
+  // The test takes some minutes of the client's time. It mustn't run into midnight, when the route begins anew.
   vi.setSystemTime(new Date().setHours(10));
   stage.height = height;
   onTestFinished(() => void stage.set({ height: 1920 }));
@@ -87,7 +87,7 @@ test.each([1920, 1500])('on a screen %i high the boat is followed over two sheet
   for (let place = 5; place <= 21; place++) {
     let [x, y] = boatOf(page);
     await trade();
-    // Long enough for the longest way.
+    // The longest way takes less than this.
     for (let ms = 0; ms < 5200; ms += 100) {
       const [nextX, nextY] = boatOf(page);
       expect(Math.hypot(nextX! - x!, nextY! - y!)).toBeLessThan(300);
@@ -137,7 +137,7 @@ test('at the end of the route the boat stays, and the player is told so, not tha
   expect([current(), boatOf(page)]).toEqual([[], berth]);
   game.wait(86_400);
   await later();
-  // Whoever has lost his silver, and not to the player, can still be traded with.
+  // A place without silver can still be traded with, if it has lost the silver to somebody else.
   line().push(Response.TRADE_DATA, 'Trade.Data', { place: { id: 1, coins: 0 } });
   await later();
   expect(current()).toEqual(['1.朝鲜']);
@@ -174,7 +174,7 @@ test('a run whose answer gets lost is paid once, and the boat lies where it has 
 
 test.each([
   [Code.ID_MISMATCH, 400],
-  // The outcome might come behind it.
+  // After a success the client waits a while for the outcome, which may come later.
   [Code.SUCCESS, 3400],
 ])('the answer %i without an outcome is a failure', async (code, ms) => {
   await sailTo(1);

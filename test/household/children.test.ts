@@ -52,7 +52,7 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
   press('随机');
   tap('确定');
   await later(700);
-  // The newest child was looked at, not the first.
+  // The page has selected the newest child, not the first.
   expect(children(game.player).map(({ name }) => name)).toEqual(['', '婉清']);
   expect([shows('赐名成功'), shows('0/12')]).toEqual([true, true]);
 
@@ -61,7 +61,7 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
   await later(1000);
   tap('培养');
   await later(160);
-  // A finger that still trains means nothing else.
+  // A player who is still tapping to train the child doesn't want to use a pill.
   tap('恢复');
   expect(shows('活力丹不足')).toBe(false);
   await later(1000);
@@ -159,7 +159,7 @@ test('names that come late take nothing from a player who writes his own', async
   press('随机');
   expect(editName.text).not.toBe('长庚');
 
-  // On a slow line too a child gets one name.
+  // A child is named only once, also on a slow connection.
   tap('确定');
   await later(400);
   tap('赐名');
@@ -208,7 +208,7 @@ test('seats are built for gold', async () => {
   game.way.isSlow = true;
   tap('确定');
   await later();
-  // The next seat has another price.
+  // The next seat has another price, so it can't be bought before the answer.
   tap('点击扩建子嗣席位');
   await later();
   expect(shows('确定')).toBe(false);

@@ -36,7 +36,7 @@ type Family = Readonly<Record<string, readonly [sex: Sex, degree: number, force?
 let game: Played;
 const gold = () => count(game.player, resources.gold);
 
-/** The children are numbered from 1; each has nothing but his force. */
+/** Gives a player grown children, with ids from 1. Force is their only attribute. */
 function found(player: Player, family: Family): void {
   addWife(player, 2018);
   owned(player)[resources.gold] = 1000;
@@ -70,14 +70,14 @@ async function choose(way: '招亲' | '提亲'): Promise<void> {
   press(way);
   await later();
 }
-/** Picks the gold, and agrees to the price. */
+/** Chooses to pay with gold, and agrees to the price. */
 async function pay(): Promise<void> {
   tap('确定', 0);
   await later();
   tap('确定', -1);
   await later();
 }
-/** Lets the rewards rise, and leaves the page. */
+/** Taps the wedding's page to see the rewards, and then to close it. */
 async function celebrate(): Promise<void> {
   const { blackView } = view(MarriageSuccessUI);
   for (const ms of [100, 1500, 400]) {
@@ -97,7 +97,7 @@ test('the hall lists who proposes first, then by degree and attributes; a stop g
   expect(listed('甲乙丙丁')).toBe('乙乙丙甲丁');
   await enter(SceneCommand.CLOSE_MARRIAGE);
   await enter(SceneCommand.SHOW_MARRIAGE);
-  // The first name is that of the child who is shown.
+  // The first name belongs to the selected child, who also shows above the list.
   expect(listed('甲乙丙丁')).toBe('丁丁乙丙甲');
   tap('丁');
   expect(shows(`正向邻居（编号: ${other.player.num}）提亲中...`)).toBe(true);
@@ -130,7 +130,7 @@ test('a wrong number and too little gold say so and cost nothing; a proposal who
     tap('确定', 0);
     expect(shows(words)).toBe(true);
   }
-  // Whoever writes a number wants that player, whatever he chose before.
+  // Typing a number selects the proposal to one player, whatever was selected before.
   tap('全服提亲');
   textInput.text = '1234567890';
   textInput.el.dispatchEvent(new InputEvent('input'));
@@ -209,7 +209,7 @@ test('the open record of marriages names whoever has just become an in-law', asy
   expect([before, shows('暂无排名'), shows('邻居')]).toEqual([true, false, true]);
 });
 
-/** The number of the first proposal that the server offers to a neighbour's first child. */
+/** The id of the first proposal that the server offers to another player's first child. */
 function offerTo(other: Newcomer): number {
   other.ask(Action.GET_GLOBAL_PROPOSALS, { childID: 1 });
   return other.got(Response.GLOBAL_PROPOSALS)!.proposals[0]!.id!;
@@ -305,7 +305,7 @@ test('received proposals are refused one by one, also in haste, or taken by a ch
   await celebrate();
   expect([views(Dialog).length, listed('秋冬')]).toEqual([1, '冬']);
 
-  // All are those whom he sees: not whoever asks while that is on its way.
+  // Only the proposals on the screen are refused, and not one that arrives while the request is under way.
   game.way.isSlow = true;
   other.ask(Action.STOP_PROPOSAL, { childID: 1 });
   askFor(other, 1);
@@ -335,13 +335,13 @@ test('what a server only nods to is over all the same: a proposal that is stoppe
   sendStatus(Action.REJECT_PROPOSAL);
   await later(400);
   expect(listed('春夏秋')).toBe('夏秋');
-  // One to everybody may have the same number as one of these.
+  // A proposal to the whole server may have the same id as one of these.
   const proposalID = retrieveProxy(MatchmakerProxy).data!.userProposals[0]!.id!;
   sendNotification(MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_REQ, { type: SERVER, childID: 1, present, proposalID });
   sendStatus(Action.APPROVE_PROPOSAL);
   expect(listed('春夏秋')).toBe('夏秋');
   tap('一键拒绝');
-  // Whoever has left before the answer finds it done as well.
+  // The proposals are also gone if the player closes the dialog before the answer.
   sendNotification(SceneCommand.CLOSE_MARRIAGE_PROPOSE_REC_BTN);
   await later();
   sendStatus(Action.REJECT_PROPOSAL);
@@ -399,7 +399,7 @@ test('what comes in takes neither the chosen child nor the next suitor under the
   await later();
   other.ask(Action.STOP_PROPOSAL, { childID: 3 });
   await later();
-  // For a proposal that is withdrawn nobody is chosen.
+  // The choice of a child closes when the proposal is withdrawn.
   expect(views(MarriageChoseChildDialog)).toEqual([]);
 });
 

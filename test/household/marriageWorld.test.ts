@@ -19,7 +19,7 @@ const { PROPOSING, REJECTED, TIMEOUT, SUCCESS } = ProposeStatus.Type;
 const { MALE, FEMALE } = Sex;
 const PRICE = 150;
 
-/** A house with 1000 gold and grown children of the third degree, numbered from 1. */
+/** Creates a player with 1000 gold and grown children of the third degree, with ids from 1. */
 function house(name: string, sexes: readonly Sex[], world?: World): Newcomer {
   const client = newcomer(name, world);
   client.world.happen(() => {
@@ -134,7 +134,7 @@ test('a proposal to the whole server goes to whoever takes it first, be it a rea
   const suitor = house('赵六', [MALE], groom.world);
   propose(suitor, 1);
   const seen = browse(slow, 1).find(({ parentName }) => parentName === '赵六');
-  // A house's first proposal pleases somebody simulated within the hour.
+  // Some simulated player accepts a player's first proposal within an hour.
   wait(suitor, HOUR);
   expect([states(suitor), approve(slow, SERVER, 1, seen!.id)]).toEqual([[SUCCESS], Code.PROPOSAL_NOT_FOUND]);
 });
@@ -145,7 +145,7 @@ test('while the player is away simulated players accept, refuse and keep silent,
   approve(client, SERVER, 1, browse(client, 1)[0]!.id);
   for (let childID = 2; childID < 42; childID++) propose(client, childID, characters[childID]!.num);
   client.session.close();
-  // His proposals have run out; the latest suitor's hasn't.
+  // By now the player's own proposals have expired, but not the latest one that he has received.
   wait(client, 12 * HOUR + MINUTE);
   expect(new Set(states(client))).toEqual(new Set([SUCCESS, REJECTED, TIMEOUT, undefined]));
 

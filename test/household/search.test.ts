@@ -20,7 +20,7 @@ let pages: AppContainer;
 const give = (name: ItemName, count: number): void => game.give(itemID(name), count);
 const isOpen = (entry: object): boolean => !!pages.view(entry as PageEntry)?.parent;
 const touchResult = (): void => pages.view(entries.SEARCH_INFO as PageEntry)!.touch();
-/** Until the player has come to the place. */
+/** Waits until the player has reached the place and its page opens. */
 async function walk(): Promise<void> {
   for (let step = 0; step < 50 && !isOpen(entries.SEARCH_INFO); step++) await later(50);
 }
@@ -90,7 +90,7 @@ test('a wife who comes along is greeted once the visit has been told', async () 
   sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK);
   await later(400);
 
-  // Where nobody is, nobody is announced, and no more has to be waited for than a double tap.
+  // At an empty place no wife is announced, and the page can be closed as soon as a double tap would be over.
   vi.spyOn(Math, 'random').mockReturnValue(0.05);
   tap('随机寻访');
   await walk();
@@ -164,7 +164,7 @@ test('a visit that is refused, or whose answer gets lost, leaves the page as usa
   tap('随机寻访');
   expect(shows('运势不足')).toBe(true);
 
-  // With help at hand the server raises it first.
+  // With the automatic relief a visit is possible in spite of too little luck, because the server raises it first.
   sendNotification(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, { luck: 60, useCoin: true, useGrain: false });
   sendNotification(SearchCommand.SEARCH_DATA_RESP, { luck: 1 } as never);
   tap('随机寻访');
@@ -192,7 +192,7 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   expect(setting()).toEqual({ luck: 59, useCoin: false, useGrain: true });
   expect(button('自动粮食赈灾').el.ariaChecked).toBe('true');
 
-  // Whoever leaves at once has set it all the same.
+  // The setting is sent even if the player closes the dialog at once.
   await later(400);
   press('-');
   sendNotification(SceneCommand.CLOSE_ADD_LUCK);
@@ -201,7 +201,7 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   await later();
   expect([setting(), shows('运势设置: 58')]).toEqual([{ luck: 58, useCoin: false, useGrain: true }, true]);
 
-  // The server's nod is enough.
+  // A status without a push is enough to change the setting.
   game.way.isDeaf = true;
   tap('自动粮食赈灾: ');
   sendStatus(Action.AUTO_DISASTER_RELIEF);
@@ -217,7 +217,7 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   await later(700);
   expect([shows('当前运势: 72'), shows('+10')]).toEqual([true, true]);
   await later(3000);
-  // Only what there was room for is told.
+  // The text names only the luck that could still be added.
   game.happen((player) => ((player.facts['visits'] as { luck: { left: number } }).luck.left = 95));
   tap('转运');
   await later();

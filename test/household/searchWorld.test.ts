@@ -38,7 +38,7 @@ test('visits lead to people of the place, and the records tell the same as the o
     const person = places[placeID!]!.npcs[npcID ?? 0];
     expect(person?.girl_id ?? 0).toBe(girlID ?? 0);
     expect(!!person).toBe(type !== VisitResult.Type.EMPTY);
-    // Nobody tells the same thing twice running.
+    // The player never meets the same person twice in a row.
     if (person) expect(npcID).not.toBe(last);
     last = npcID ?? last;
     expect(!!client.got(Response.RESOURCE)).toBe(!!resource);

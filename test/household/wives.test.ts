@@ -25,7 +25,7 @@ const isSeen = (row: Element): boolean => nodeOf(row)!.isShown && nodeOf(row)!.a
 
 beforeEach(async () => {
   game = await played();
-  // Luck is on nobody's side.
+  // Prevents miracles and births.
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   game.happen(() => addWife(game.player, 2018));
   pages = view(AppContainer);
@@ -48,7 +48,7 @@ test('a summoned wife comes, and her evening ends with a tap as soon as its gain
   scene.btn.touch();
   expect([!!scene.parent, shows('精力: 2/3')]).toEqual([false, true]);
 
-  // An answer that tells of no gain doesn't keep the player there for ever.
+  // The page can also be closed if the answer contains no gains.
   sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: 2018 });
   await later(3000);
   scene.btn.touch();
@@ -114,7 +114,7 @@ test('from a VIP level on all wives come at once; a refused switch stands as bef
 
   sendNotification(SceneCommand.CLOSE_WIVES_ONE_KEY);
   await later(400);
-  // The server's nod is enough, also for whoever has left before it.
+  // A status without a push is enough to change the setting, even if the page has closed before.
   game.way.isDeaf = true;
   press('一键传唤');
   sendNotification(SceneCommand.CLOSE_WIVES);

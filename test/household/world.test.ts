@@ -19,7 +19,7 @@ const married = (): Newcomer => {
 };
 const give = ({ world, player }: Newcomer, name: ItemName, count: number) =>
   world.happen(() => receive(player, { id: itemID(name), count }));
-/** Luck is on nobody's side. */
+/** Prevents miracles and births. */
 const noLuck = () => vi.spyOn(Math, 'random').mockReturnValue(0.99);
 
 test('summonses take energy, which comes back with time or a pill; favours take gold and bring intimacy', () => {
@@ -95,7 +95,7 @@ test('the first child comes with the third evening at the latest, is named, trai
   while (train() !== Code.ALREADY_MAX_LEVEL) client.ask(Action.USE_ITEM, { itemID: itemID('活力丹'), count: 1, targetID: 1 });
   expect(exam()).toBe(Code.SUCCESS);
   expect(Object.values(grown(client.player)[0]!.attributes)).toEqual(Array(4).fill(25 + 49 * 4));
-  // The nursery tells the outcome, and the matchmaker has the same child.
+  // The nursery's record holds the result, and the matchmaker's record the same child.
   expect(children()).toMatchObject([{ id: 1, status: 7 }]);
   expect(client.got(Response.MATCHMAKER)?.single).toMatchObject([{ id: 1, name: '照晚', status: 7, level: 50 }]);
   expect(exam()).toBe(Code.INVALID_ID);

@@ -18,7 +18,7 @@ const refill = ({ world }: Played): number => 6 * HOUR - (world.now % (6 * HOUR)
 const energyOf = (player: Player) => eveningsFeature.records!.girlData!(player).energyRemain;
 const holdings = (player: Player) => [{ ...owned(player) }, host(player).credit, prison(player).fame, energyOf(player)];
 
-/** Whoever goes by the open shop has credit for all of it, and a minute until its next goods come. */
+/** Opens the exchange for a player who can pay for everything in it, one minute before its goods are replaced. */
 async function shop(game: Played): Promise<void> {
   game.happen((player) => (host(player).credit = 50_000));
   game.wait(refill(game) - 60);
@@ -32,7 +32,7 @@ async function askForNewGoods(game: Played): Promise<void> {
 const summonAll = (player: Player): void => {
   while (energyOf(player)) eveningsFeature.requests![Action.RANDOM_PLAY_GIRL]!(player, {});
 };
-/** The switch for all at once stands on, and the news that it is off gets lost. */
+/** Turns the switch for "all at once" on, and off again. The client doesn't hear that it is off. */
 async function switchOff(game: Played, name: string): Promise<void> {
   await later(3000);
   press(name);

@@ -17,7 +17,7 @@ import { later, texts } from '../screen.ts';
 import { newAccount } from '../world/newcomer.ts';
 import { nameOf, spots } from './finger.ts';
 
-/** `NEWCOMERS=50 SEED=x` sends more and other ones. */
+/** `NEWCOMERS=50 SEED=x` plays more and other newcomers. */
 const { NEWCOMERS = '2', SEED = 'newcomer' } = process.env;
 const seeds = Array.from({ length: Number(NEWCOMERS) }, (_, i) => `${SEED} ${i}`);
 

@@ -22,12 +22,12 @@ import { open, openable, startAnew } from './pages.ts';
 import { lateOnes, note, writeSights } from './sights.ts';
 
 const advice = 'npm run sights has the pages wait for them';
-/** What a walk has seen that failed is not all. */
+/** Whether no test has failed. Otherwise the list of pictures would be incomplete, and isn't written. */
 let hasSeenAll = true;
 afterEach(({ task }) => void (hasSeenAll &&= task.result?.state !== 'fail'));
 afterAll(() => hasSeenAll && writeSights());
 
-/** Mansion and map are one page, with a group for each. */
+/** The resource group of a page. Mansion and map are one page, but have a group each. */
 const groupOf = (key: PageKey): unknown => ({ HOME: 'home', MAP: 'map' })[key as string] ?? (pages[key] as PageEntry).group;
 
 test.each([
@@ -50,7 +50,7 @@ test.each([
 });
 
 let lastText = '';
-/** Taps where the finger shows; else in the middle of the screen, and out of a page on which that has led nowhere. */
+/** Taps where the tutorial's finger shows, or else in the middle of the screen. If that has changed nothing, closes the page. */
 function goOn(): void {
   const [page] = views(GuidePage);
   const isLed = !!page?.guideBox.isShown;
@@ -85,7 +85,7 @@ test('what a new player sees and reads on his first day comes scene by scene', {
   for (let taps = 0; !isLedHome; taps++) {
     if (taps > 300) throw new Error('The finger leads nowhere');
     await later(400);
-    // Until he has heard his story the mansion only lies behind it.
+    // Until the story has been told, the mansion is only behind it and doesn't count.
     const shown = view(AppContainer).mBottom.children.filter((page) => isTold || !(page instanceof HomeUI));
     note(isTold ? 'lessons' : scenes[scene]!.name, ...shown);
     if (!isTold) for (const sign of shown.flatMap(({ el }) => [...el.textContent])) read.add(sign);

@@ -5,14 +5,17 @@ import { texts } from '../screen.ts';
 export const holds = ({ x, y, width, height }: Area, at: Point): boolean =>
   at.x >= x && at.x < x + width && at.y >= y && at.y < y + height;
 
-/** A node that takes taps, and the clipping boxes that it is seen through. */
+/** A node that takes taps. It can be tapped only within its own area and within all `windows`: the boxes around it that clip it. */
 interface Target {
   readonly node: Box;
   readonly area: Area;
   readonly windows: readonly Area[];
 }
 
-/** From the lowest to the topmost, as the style sheet has it: a window that draws nothing can't say what a finger meets. */
+/**
+ * All nodes that take taps, from the lowest to the topmost. It follows the rules of the style sheet, because in Node nothing is drawn and
+ * the browser can't be asked what a finger hits.
+ */
 function targets(node: Box, windows: readonly Area[]): Target[] {
   if (!node.visible || node.el.inert) return [];
   const { classList } = node.el;
@@ -23,7 +26,7 @@ function targets(node: Box, windows: readonly Area[]): Target[] {
   return node.locked ? own : [...own, ...node.children.flatMap((child) => targets(child, inner))];
 }
 
-/** The tutorial's veil has one. */
+/** Whether a point is in the hole of the tutorial's veil, where taps reach the page below. */
 const isInHole = ({ parent }: Box, at: Point): boolean =>
   parent instanceof GuidePage && !parent.tapBox.visible && holds(parent.guideBox.stageArea, at);
 
@@ -32,7 +35,9 @@ export interface Spot {
   readonly at: Point;
 }
 
-/** Everything that a finger can reach now, at its middle or near a corner, or after scrolling its list. */
+/**
+ * All nodes that a finger can tap now, with a point where it hits them: their middle, a corner, or a point of their list to scroll it.
+ */
 export function spots(): Spot[] {
   stage.update();
   const all = targets(stage, []);
@@ -51,7 +56,7 @@ export function spots(): Spot[] {
 
 export const nameOf = ({ el }: Box): string => el.ariaLabel || el.textContent;
 
-/** What no screen may have: a button that a reader can't name, or a text with a gap in it. */
+/** Returns faults that no screen may have: buttons without a name for screen readers, and texts with missing values. */
 export const flawsOnScreen = (free = spots()): string[] => [
   ...free.filter(({ node }) => node.el.matches('button') && !nameOf(node)).map(({ node }) => `A nameless button, ${node.skin}`),
   ...texts().filter((text) => /undefined|NaN|null|\[object|_any_|qv_/.test(text)),

@@ -13,7 +13,7 @@ import { paid } from '../../world/features/items/recharge.ts';
 import type { Player } from '../../world/Player.ts';
 import { seat } from '../alliance/fellows.ts';
 
-/** Rich and of high rank, with heroes, a family and a prison. */
+/** Gives a player riches, a high rank, heroes, a family and prisoners. */
 export function enrich(player: Player): void {
   while (career(player).rank < 13) setRank(player, career(player).rank + 1);
   for (const id of Object.keys(heroes).slice(0, 18)) addHero(player, Number(id));

@@ -14,7 +14,7 @@ function tap({ node, at }: Spot): void {
   for (const kind of ['press', 'release', 'tap'] as const) node.touch(kind, at);
 }
 
-/** Whether a player who doesn't want to wait any longer can leave: nothing has come to lie over the page. */
+/** Whether nothing covers the page, so that a player who doesn't want to wait can leave it. */
 const isFree = (onPage: ReadonlySet<string>): boolean =>
   !views(LoadingProUI).length && spots().some(({ node }) => onPage.has(nameOf(node)));
 
@@ -61,7 +61,7 @@ test(
       if (!(await open(key))) continue;
       const names = new Set(spots().map(({ node }) => nameOf(node)));
       for (const name of [...names].slice(0, 6)) {
-        // The ways out lead out, and whoever switches accounts plays no more.
+        // Buttons that leave the page aren't tested here, nor is the switch of accounts, which would end the game.
         if (!name || /关闭|退出|返回|切换/.test(name)) continue;
         await startAnew();
         await open(key);

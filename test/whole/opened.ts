@@ -11,7 +11,9 @@ declare module 'vitest' {
   }
 }
 
-/** Runs around all tests: when none was left out, each page must have opened in one of them, with a world's records behind it. */
+/**
+ * Runs before and after all tests. If none was left out, each page must have opened in one of them, in a client that plays with a world.
+ */
 export function setup(project: TestProject): () => Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'opened-'));
   const file = join(folder, 'views');

@@ -4,7 +4,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { type Notice, sendNotification } from '../../src/mvc/index.ts';
 import { later, view } from '../screen.ts';
 
-/** What the others are told when they open. */
+/** Bodies for the notices of pages that need one to open. */
 const bodies: { readonly [Key in PageKey]?: BodyOf<Key> } = {
   WELFARE: 0,
   SCHOOL_SELECT_DIALOG: { seatID: 1 },
@@ -12,7 +12,7 @@ const bodies: { readonly [Key in PageKey]?: BodyOf<Key> } = {
   HOUSE: { id: 1 },
 };
 
-/** These open at their own time, or after a deed. */
+/** Pages that only open at certain times or after certain actions. */
 const closed: readonly PageKey[] = [
   'CREATE_ROLE_PAGE',
   'WXMINI_SHARE',
@@ -26,7 +26,7 @@ const closed: readonly PageKey[] = [
   'STORE_ACTIVITY',
   'CHARGE_ACTIVITY_DIALOG',
 ];
-/** What opens over a page of pictures of its own, but without a choice made there. */
+/** Dialogs without a resource group. They open over another page, but need no choice that is made there. */
 const above: readonly PageKey[] = [
   'MAINLINE_TASK',
   'ADD_LAVEL',
@@ -76,7 +76,7 @@ export async function close(key: PageKey): Promise<void> {
   await later(500);
 }
 
-/** Home with new pages, as after a new start. */
+/** Shows the mansion, after all pages were removed as at a new start. */
 export async function startAnew(): Promise<void> {
   sendNotification(SceneCommand.CLEAR_ALL_PAGE);
   sendNotification(SceneCommand.SHOW_HOME);

@@ -11,9 +11,9 @@ import { enter, later, view } from '../screen.ts';
 import { enrich, leadAlliance } from './grandee.ts';
 import { close, open, openable, startAnew } from './pages.ts';
 
-/** How often the client runs a script in a second of quiet: whatever goes on has to ask for its next turn. */
+/** Counts how often the client asks for a timer or a frame in one second in which the player does nothing. */
 async function unrest(): Promise<number> {
-  // Whatever opens or closes has come to its end by then.
+  // By then all opening and closing effects have ended.
   await later(10_000);
   const asked = [vi.spyOn(globalThis, 'requestAnimationFrame'), vi.spyOn(globalThis, 'setTimeout')];
   await later(1000);
@@ -21,7 +21,7 @@ async function unrest(): Promise<number> {
   for (const spy of asked) spy.mockRestore();
   return turns;
 }
-/** The clocks of the records tick once a second each, on whatever page. */
+/** The allowed number. The count-downs of the records tick once a second each, on every page. */
 const most = 10;
 
 test('nothing runs on a page that nobody touches, nor after it has closed', { timeout: 600_000 }, async () => {
@@ -29,7 +29,7 @@ test('nothing runs on a page that nobody touches, nor after it has closed', { ti
   game.happen(leadAlliance);
   game.wait(2 * 86_400);
   expect(await unrest()).toBeLessThan(most);
-  // What comes behind its status, and isn't among the `answers` of routes.ts, a page would ask for without end.
+  // All pushes come after their status. A page would ask without end for one that isn't among the `answers` of routes.ts.
   pushLate();
   const restless: string[] = [];
   for (const key of openable) {
@@ -52,7 +52,7 @@ test('nor do the lanterns of a festival keep it busy', async () => {
   await enter(SceneCommand.SHOW_MAP);
   await later(20_000);
   expect(view(HomeUI).map.mapBgBox.children.filter((child) => child instanceof FestivalLantern).length).toBeGreaterThan(5);
-  // One is lit and one lets go each second.
+  // Each second one lantern is lit and one flies away, which needs some more timers.
   expect(await unrest()).toBeLessThan(2 * most);
 });
 

@@ -8,7 +8,7 @@ import { later, texts, views } from '../screen.ts';
 import { enrich, leadAlliance } from './grandee.ts';
 import { isOpen, open, openable, startAnew } from './pages.ts';
 
-/** Deeds that are counted by the day. */
+/** Requests that are limited by the day. */
 const deeds: readonly SocketRequest[] = [
   { id: Action.GET_CHECKIN_REWARDS },
   { id: Action.GREET },
@@ -16,7 +16,7 @@ const deeds: readonly SocketRequest[] = [
   { id: Action.RANDOM_PLAY_GIRL },
 ];
 
-/** What the player reads, also in the rows that he has to scroll to: they may stand in another order. Clocks run. */
+/** All texts on the screen, with those of rows that the player must scroll to. Times are replaced, because they run on. */
 function read(): string[] {
   for (const list of views(List)) list.height = 20_000;
   return texts().map((text) => text.replace(/\d+:\d\d(:\d\d)?/g, 'clock'));
@@ -34,14 +34,14 @@ test('a page that was open at midnight shows what it shows when it is opened ane
     if (!(await open(key))) continue;
     game.wait(endOfDay(game.world.now) - game.world.now + 5);
     await later(1500);
-    // Some have nothing to show on the new day.
+    // Some pages have nothing to show on the new day, and have closed.
     if (!isOpen(key)) continue;
     const old = read();
     await startAnew();
     await open(key);
     const fresh = read();
     const [gone, come] = [old.filter((text) => !fresh.includes(text)), fresh.filter((text) => !old.includes(text))];
-    // An open chat also keeps the lines that a new opening leaves out for their age.
+    // An open chat keeps old lines, which a newly opened one leaves out.
     if ((gone.length && key !== 'CHAT') || come.length)
       stale.push(`${key} shows "${gone.join(' | ')}" in place of "${come.join(' | ')}"`);
   }

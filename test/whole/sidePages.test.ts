@@ -23,7 +23,7 @@ const tapIn = (key: PageKey, name: RegExp): void =>
     .touch();
 const viewOf = (key: PageKey) => view(AppContainer).view(pages[key] as PageEntry);
 
-/** Pages that no feature's own tests come to: with the way there, unless their notice is all that it takes. */
+/** Pages that no test of their feature opens. Those that need more than their notice have a function that opens them. */
 const ways: readonly (readonly [page: PageKey, way?: () => Promise<unknown>])[] = [
   ['LOADING'],
   ['SELECTED'],

@@ -11,20 +11,23 @@ const keysIn = (...names: readonly string[]): string[] => names.flatMap((name) =
 
 const isInSight = ({ stageArea: { x, y, width, height } }: Box): boolean =>
   x < stage.width && x + width > 0 && y < stage.height && y + height > 0;
-/** No page waits for what only adorns it. */
+/** The pictures that a node shows, except ornaments, because no page waits for these. */
 const skinsOf = (node: Box): string[] =>
   node.visible && !(node instanceof Ornament)
     ? [...(node.skin && isInSight(node) ? [node.skin] : []), ...node.children.flatMap(skinsOf)]
     : [];
 
-/** What each group was found to show first, in the order in which it was met. What pages share has none of its own. */
+/** The pictures with which the pages of each group open, in the order in which they were found. No page belongs to "shared". */
 const sights = new Map<string, Set<string>>([['shared', new Set()]]);
 
 const isOpening = new Set(groups.flatMap((group) => (group.isOpening ? [group.name] : [])));
 const isGrouped = new Set([...keysOf.values()].flat());
 const isThere = new Set(keysIn('preload', 'basic'));
 
-/** Portraits come when they show; but on his first day everybody meets the same people. Hats and heads are his own choice. */
+/**
+ * Whether a page of the group should wait for a picture. Portraits load when they show, except those of the first day, on which all
+ * players meet the same people. The player's own hat and head differ from player to player.
+ */
 function belongs(key: string, group: string): boolean {
   const url = urlOf.get(key);
   if (!url || isThere.has(key) || (group !== 'home' && sights.get('home')?.has(key))) return false;
@@ -39,7 +42,7 @@ export function note(group: string, ...shown: readonly Box[]): void {
   for (const key of keys) if (belongs(key, group)) sight.add(key);
 }
 
-/** `npm run sights` writes down what was found, unless that is only of some pages. */
+/** Whether the list is written: by `npm run sights`, unless `PAGES` has chosen only some pages. */
 const isWriting = import.meta.env.MODE === 'sights' && !process.env['PAGES'];
 
 /** Pictures that were seen, though their page doesn't wait for them. */
@@ -51,7 +54,10 @@ export const lateOnes = (): string[] =>
 
 const title = '# What the pages of each group open with, and in "...Later" what they do not: written by `npm run sights`.';
 
-/** Beside what was seen the list names what wasn't: a page waits for a picture that is newer than the list. */
+/**
+ * Writes the list. It also names pictures that no page opens with, in the groups with "Later". Pages wait for pictures that aren't on the
+ * list at all, because these are new.
+ */
 export function writeSights(): void {
   if (!isWriting) return;
   const lines = groups.flatMap(({ name, keys = [] }) => {

@@ -16,7 +16,7 @@ import { enter, later, shows, tap, view } from '../screen.ts';
 type Plain = Record<string, unknown>;
 const messages = protobuf.parse(schema, { keepCase: true }).root.resolveAll().lookup('msg') as protobuf.Namespace;
 
-/** From now on the server leaves out what is zero, false or empty, unless it takes something back with that. */
+/** From now on the server leaves out values that are zero, false or empty, unless it has sent another value for them before. */
 function spare(): void {
   const told = new Set<string>();
   const spared = (type: protobuf.Type, message: Plain): Plain => {

@@ -12,11 +12,11 @@ import { isOpen, open, openable, startAnew } from './pages.ts';
 /** `SEED=x TAPS=40 npx vitest run test/whole/still` tries other and more taps on each page. */
 const { SEED = 'still', TAPS = '8' } = process.env;
 
-/** What flies, rises or bobs may be anywhere. */
+/** Whether a node is moving by itself. Its place doesn't count then. */
 const moves = (node: Box): boolean => isTweened(node) || node.el.matches('.rising');
 const shown = (node: Box): readonly Box[] => (node.visible && !moves(node) ? [node, ...node.children.flatMap(shown)] : []);
 
-/** What the player reads and has set, each at its place. Numbers may grow meanwhile. */
+/** All texts, settings and scroll positions on the screen, with their places. Numbers are replaced, because they may grow meanwhile. */
 function read(): readonly string[] {
   stage.update();
   return shown(stage).flatMap((node) => {
@@ -45,7 +45,7 @@ test('a page stays as the player has left it when news comes that does not conce
     await hearNews();
     const trail: string[] = [];
     for (let taps = 0; taps < Number(TAPS) && isOpen(key); taps++) {
-      // The ways out lead out, and whoever switches accounts plays no more.
+      // Buttons that leave the page aren't tapped, nor is the switch of accounts, which would end the game.
       const { node, at } = chance.pick(
         spots().filter((spot) => !/关闭|退出|返回|回府|取消|否|跳过|切换|解散/.test(nameOf(spot.node))),
       );
@@ -61,7 +61,7 @@ test('a page stays as the player has left it when news comes that does not conce
       const before = read();
       await hearNews();
       const after = read();
-      // What comes and goes by itself is no fault.
+      // Something that also changed in the second before the news changes by itself, and is no fault.
       const isRestless = (one: string): boolean => earlier.includes(one) !== before.includes(one);
       const [gone, come] = [before.filter((one) => !after.includes(one)), after.filter((one) => !before.includes(one))].map(
         (all) => all.filter((one) => !isRestless(one)),

@@ -25,7 +25,7 @@ const panelsIn = (node: Box): Panel[] => [...(node instanceof Panel ? [node] : [
 const longest = (key: PageKey): Panel =>
   panelsIn(view(AppContainer).view(pages[key] as PageEntry)!).toSorted((a, b) => b.maxScroll - a.maxScroll)[0]!;
 
-/** Opens a page for one of two whose lists there are long. */
+/** Pages that show one of several subjects, such as a hero. Each function opens one for the first or the second of two subjects. */
 const pagesFor: { readonly [Key in PageKey]?: (which: 0 | 1) => Promise<unknown> } = {
   FIGHT_GUEST_SELECT_DIALOG: () => show('FIGHT_GUEST_SELECT_DIALOG'),
   COPY_GUEST_CHOICE_DIALOG: () => show('COPY_GUEST_CHOICE_DIALOG'),

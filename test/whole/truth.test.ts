@@ -35,7 +35,10 @@ import { nameOf, spots } from './finger.ts';
 import { enrich, leadAlliance } from './grandee.ts';
 import { open, openable } from './pages.ts';
 
-/** `SEED=x TAPS=2000 npx vitest run test/whole/truth`: so many taps, on a line with a delay, while others act and days go by. */
+/**
+ * `SEED=x TAPS=2000 npx vitest run test/whole/truth` plays with so many taps, on a connection with a delay, while other players act and
+ * days go by.
+ */
 const { SEED = 'truth', TAPS = '60' } = process.env;
 const chance = new Chance(SEED);
 
@@ -51,23 +54,26 @@ function topmost(): PageKey {
   return keys.reduce((top, key) => (height(key) > height(top) ? key : top));
 }
 
-// What is seen
+// What the player sees
 
-/** What flies, glows or pulses may be anywhere, and toasts come and go. */
+/** Whether a node counts. Nodes that are moving don't, nor do toasts, which come and go. */
 const shows = (node: Box): boolean =>
   node.visible && !!node.alpha && !isTweened(node) && !node.el.matches('.rising, [role=status]');
 const within = (node: Box): readonly Box[] => (shows(node) ? [node, ...node.children.flatMap(within)] : []);
 
-/** Simulated players strike a boss by the clock, too. */
+/** Texts that change with the time. One is a boss's health, because simulated players strike him. */
 const clocks = /\d+:\d\d(:\d\d)?|\.+$|(?<=血量值: )[\d.]+/g;
 
-/** Whoever was chosen to fight stays chosen, also when a stronger one has rested. */
+/** Texts and pictures of the hero who was chosen to fight. He stays chosen, though a newly opened page might choose a stronger one. */
 const chosen = /gd_full_|战斗力/;
 
-/** A grid is filled up with empty cells, and what is used up keeps its place, grey, until the page opens anew. */
+/** Whether a row counts. Empty cells of a grid don't, nor do used up items, which keep their places until the page is opened anew. */
 const isThere = (row: unknown): boolean => !!row && (row as { readonly count?: unknown }).count !== 0;
 
-/** Of a list that has to be scrolled only the length counts: its rows stay where they stood until the page opens anew. */
+/**
+ * The texts and pictures within a node. Of a list that has to be scrolled only the length counts, because its rows keep their order until
+ * the page is opened anew, so that other ones may be visible.
+ */
 function seenIn(node: Box): readonly string[] {
   if (!shows(node)) return [];
   if (node instanceof List && node.cells.length < node.array.length) return [`${node.array.filter(isThere).length} rows`];
@@ -76,28 +82,30 @@ function seenIn(node: Box): readonly string[] {
   return [...(look && !chosen.test(look) ? [look] : []), ...node.children.flatMap(seenIn)];
 }
 
-/** Whoever is gone keeps his row, which is dead, until the page opens anew; so does the item that is chosen and used up. */
+/**
+ * Whether a list still shows a row that is gone from the record, or a chosen item that is used up. Both stay until the page opens anew.
+ */
 const hasDeadRows = (page: Box): boolean =>
   within(page).some(
     (node) =>
       node instanceof List && (node.cells.some(({ disabled }) => disabled) || !isThere(node.array[node.selectedIndex] ?? node)),
   );
 
-/** The rows that are marked as chosen. A choice that leads on at once, as to the naming of a child, can't be made again. */
+/** The indices of the chosen rows. If they differ after a new opening, the pages can't be compared: some choices can't be made again. */
 const chosenRows = (page: Box): string =>
   within(page)
     .filter((node) => node instanceof List)
     .map(({ cells }) => cells.findIndex((cell) => within(cell).some((node) => node instanceof Button && node.selected)))
     .join();
 
-/** All texts and pictures of a page, in any order. Clocks run, and dots come one by one. */
+/** All texts and pictures of a page, sorted, because their order doesn't count. */
 function read(key: PageKey): readonly string[] {
   stage.update();
   const page = viewOf(key);
   return page ? seenIn(page).toSorted() : [];
 }
 
-/** What stands in one more often than in the other. */
+/** The texts that are more often in `those` than in `from`. */
 function missing(from: readonly string[], those: readonly string[]): string[] {
   const left = [...from];
   return those.filter((one) => !left.includes(one) || !left.splice(left.indexOf(one), 1));
@@ -107,9 +115,11 @@ const differences = (old: readonly string[], fresh: readonly string[]): string[]
   ...missing(old, fresh).map((one) => `not yet ${one}`),
 ];
 
-/** Waits until nothing is asked and nothing changes any more; gives what shows then, if that is still the page. */
+/**
+ * Waits until the page asks for nothing and doesn't change any more. Returns its content, or `undefined` if the page isn't on top then.
+ */
 async function atRest(key: PageKey): Promise<readonly string[] | undefined> {
-  // A blow takes some seconds in which nothing else changes.
+  // The page must stay the same so many times in a row, because while a blow is played nothing else changes for some seconds.
   const calm = 3;
   for (let tries = 0, quiet = 0, before = read(key); tries < 15 && topmost() === key; tries++) {
     const asked = Line.opened.at(-1)!.sent.length;
@@ -126,11 +136,11 @@ async function atRest(key: PageKey): Promise<readonly string[] | undefined> {
 
 type Turn = (page: Box) => void;
 interface Way {
-  /** As it was opened last. */
+  /** Opens the page as it was opened the last time. */
   readonly open: () => void;
-  /** The taps since that have only turned it: to the next hero, to another order. */
+  /** The taps since then that have only changed the view, such as to the next hero or to another order. */
   turns: readonly Turn[];
-  /** It shows what was found, and forgets it when it closes. */
+  /** The player has searched on the page. It forgets the result when it closes, so it isn't compared. */
   hasSearched?: boolean;
 }
 const ways = new Map<PageKey, Way>();
@@ -143,7 +153,7 @@ const all = (node: Box): readonly Box[] => (node.visible ? [node, ...node.childr
 const named = (page: Box, name: string): Box | undefined =>
   all(page).find((node) => nameOf(node) === name && node.el.matches('.taps'));
 
-/** Where a node without a name is found again, whatever else a page holds: its place in each node around it. */
+/** Finds nodes without a name again on a newly opened page: by their index in their parent, their parent's index, and so on. */
 const visibleIn = (node: Box): readonly Box[] => node.children.filter(({ visible }) => visible);
 const placesOf = (page: Box, node: Box): readonly number[] =>
   node === page ? [] : [...placesOf(page, node.parent!), visibleIn(node.parent!).indexOf(node)];
@@ -160,8 +170,8 @@ const turn =
     tap(named(page, name));
 const [news, usher, gate] = [turn('更多'), turn('执事'), turn('出府')];
 /**
- * The world turns pages too: a hunt that ends leads to the gate, an usher calls to a boss by himself, and
- * whoever has left the mansion for a task comes back to the map. So the page may also stand as after these.
+ * Events in the world also change views: the dungeon's page goes back to its gate when a hunt ends, the usher calls to a boss by himself,
+ * and a player who has left the mansion for a task comes back to the map. So the page may also look as it does after these taps.
  */
 const otherTurns = ({ turns }: Way): readonly (readonly Turn[])[] => [
   [],
@@ -173,7 +183,7 @@ const otherTurns = ({ turns }: Way): readonly (readonly Turn[])[] => [
   [gate],
 ];
 
-/** What a page keeps on purpose. */
+/** The player's choices, which an open page keeps on purpose. They are made again on the newly opened page. */
 const kept = [
   [Tab, 'selectedIndex'],
   [RadioGroup, 'selectedIndex'],
@@ -185,11 +195,11 @@ const kept = [
 ] as const;
 const choices = (page: Box) => kept.map(([type]) => within(page).filter((node) => node instanceof type));
 
-/** Opens the page anew as it stands, with all the turns that he has given it, or with others. */
+/** Returns a function that opens the page anew and repeats the player's choices and taps, or other taps. It returns what shows then. */
 function reopener(key: PageKey, way: Way): (turns?: readonly Turn[]) => Promise<readonly string[] | undefined> {
   const choice = choices(viewOf(key)!).map((nodes, kind) => nodes.map((node) => Reflect.get(node, kept[kind]![1]) as unknown));
   const choose = (page: Box): void => {
-    // One by one: another tab has other lists.
+    // One kind after another, because another tab has other lists.
     for (const [kind, [, name]] of kept.entries())
       for (const [i, node] of choices(page)[kind]!.entries()) {
         const value = choice[kind]![i];
@@ -207,7 +217,7 @@ function reopener(key: PageKey, way: Way): (turns?: readonly Turn[]) => Promise<
     ways.set(key, { ...way, turns });
     await later(1500);
     for (const turnIt of turns) {
-      // It has led on to another page this time.
+      // This time the tap has opened another page.
       if (topmost() !== key) return undefined;
       turnIt(viewOf(key)!);
       await later(400);
@@ -223,11 +233,11 @@ function reopener(key: PageKey, way: Way): (turns?: readonly Turn[]) => Promise<
 const isQuestion = (id: number): boolean =>
   id <= Action.LOGIN ||
   /^(Get|Search)(?!.*(Reward|Gift|Attach|StoreItem|Lottery|Result))|\.Get(Rank|Info|Data)/.test(requests[id as RequestId]);
-/** What he has asked for, and what has reached the line of it. */
+/** The ids of all requests that the client wanted to send; `asked` holds the frames that were really sent. */
 const wanted: number[] = [];
 listen(NetCommand.SOCKET_REQUEST, ({ id }) => void wanted.push(id));
 const asked: Uint8Array[] = [];
-/** Tells whether anything has been done since. Whom he silences, or frees again, is kept on the device. */
+/** Returns a function that tells whether the player has done anything since. Silencing somebody counts, which only the device stores. */
 function watchDeeds(): () => boolean {
   const [before, onDevice] = [wanted.length, JSON.stringify(localStorage)];
   return () => !wanted.slice(before).every(isQuestion) || JSON.stringify(localStorage) !== onDevice;
@@ -236,7 +246,7 @@ const worn = new Map<string, number>();
 const trail: string[] = [];
 const typed = '清风';
 
-/** An alliance's dialogs lie over its page, which closes them when he has left it. */
+/** Opens a random page. The dialogs of the alliance are opened over its page, because they close without it. */
 async function openSome(): Promise<void> {
   const key = chance.pick(openable);
   const isOfAlliance = key.startsWith('ALLIANCE_');
@@ -244,7 +254,7 @@ async function openSome(): Promise<void> {
   if (!isOfAlliance || topmost() === 'ALLIANCE') await open(key);
 }
 
-/** Curious: what he has tapped least comes first, and after some taps he goes. */
+/** Taps a random button, most likely one that was tapped least so far. Sometimes the player leaves the page. */
 async function tapSomething(): Promise<void> {
   const page = topmost();
   // An account switch would end the play.
@@ -269,7 +279,7 @@ async function tapSomething(): Promise<void> {
   const places = shown?.contains(node) ? placesOf(shown, node) : undefined;
   const [way, before, hasDone] = [ways.get(page), wanted.length, watchDeeds()];
   touch(node);
-  // At once: whatever other pages ask later on isn't his doing.
+  // Read at once, because requests that follow later may come from other pages and not from this tap.
   const requested = wanted.slice(before);
   const isDeed = hasDone();
   await later(chance.pick([300, 600, 1000, 3000]));
@@ -283,7 +293,7 @@ async function tapSomething(): Promise<void> {
   way.turns = [...way.turns, turnAgain];
 }
 
-/** Another player turns to him, or shares a place with him. */
+/** Lets another player do something that concerns the player, such as a proposal or a message. */
 function act(other: Newcomer, { player, world }: Played): void {
   const one = Math.ceil(chance.next() * 4);
   const unionID = world.happen(() => allianceOf(player)?.id);
@@ -312,7 +322,7 @@ function act(other: Newcomer, { player, world }: Played): void {
   chance.pick(deeds)();
 }
 
-/** What happens without him. */
+/** Lets something happen without the player's doing. */
 function goOn(game: Played, others: readonly Newcomer[]): void {
   act(chance.pick(others), game);
   const luck = chance.next();
@@ -331,7 +341,7 @@ test('what a player sees at rest is what he would see on a page that opens now',
   for (const { player } of others) game.world.happen(() => enrich(player));
   game.world.happen(() => seat(others[0]!.player, allianceOf(game.player)!, Union.Job.JOB_MEMBER));
   game.way.delay = () => chance.between(60, 400);
-  // The world holds its breath while two openings of a page are compared.
+  // The world stands still while two openings of a page are compared.
   let isComparing = false;
   const ticking = setInterval(() => isComparing || game.world.tick(), 1000);
   onTestFinished(() => clearInterval(ticking));
@@ -347,32 +357,32 @@ test('what a player sees at rest is what he would see on a page that opens now',
     await tapSomething();
     goOn(game, others);
     if (chance.next() < 0.6) continue;
-    // The others are busy while he waits for an answer.
+    // Other players act while the player waits for an answer.
     request({ id: Action.GET_RAND_USER_NAME, count: 1 });
     for (let deeds = 0; deeds < 4; deeds++) goOn(game, others);
     const key = topmost();
     const way = ways.get(key);
-    // What an overlay tells has happened: it doesn't change.
+    // Overlays tell of something that has happened. They don't follow the record.
     if (!(await atRest(key)) || pages[key].kind === 'overlay' || !way || way.hasSearched) continue;
     if (hasDeadRows(viewOf(key)!)) continue;
     isComparing = true;
-    // Some deeds come by themselves: a share counts after five seconds.
+    // The client sends some requests by itself: a share counts after five seconds.
     const [before, hasDone] = [asked.length, watchDeeds()];
-    // What the world has told in its last breath is still on its way.
+    // The world's last pushes are still on their way.
     await later(500);
     const [seen, chosenRow] = [read(key), chosenRows(viewOf(key)!)];
     const reopen = reopener(key, way);
     const anew = await reopen();
     isComparing = false;
-    // What he couldn't pay for has turned the page then, and is a deed now.
+    // A repeated tap may have done something now that the player couldn't pay for before.
     if (hasDone()) continue;
     const ids = asked.slice(before).map((bytes) => readFrame(bytes).id);
-    // No push brings a ranking, somebody's card, others' proposals or what was said by those whom he had silenced: the page has
-    // them as they were at the last news.
+    // The server doesn't push rankings, other players' cards, proposals to all, or what silenced players have said. An open page shows
+    // them as they were when it has asked last.
     const isAsked = ids.some((id) => /Rank|UserInfo|GlobalProposals|ChannelHistory/.test(requests[id as RequestId]));
-    // Nor do these ask: they open with the answer that the page under them has got, or asks for as it leads there.
+    // These pages are skipped for the same reason. They don't ask themselves, but show an answer that the page below them has asked for.
     if (isAsked || /RANK_DIALOG$|SUPPRESS_PAGE$|^RANK_ACTIVITY$/.test(key)) continue;
-    // Some open with an answer that another page has asked for.
+    // If the new page has much less or much more on it, it lacks an answer that another page has asked for.
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);
     if (lie.length && chosenRows(viewOf(key)!) !== chosenRow) continue;
@@ -381,12 +391,12 @@ test('what a player sees at rest is what he would see on a page that opens now',
       const turned = lie.length && (await reopen(turns));
       if (turned && !differences(seen, turned).length) lie = [];
     }
-    // A name that he has typed for this page in another dialog stays until he saves it.
+    // A name that was typed in another dialog shows on this page until it is saved. A newly opened page doesn't have it.
     if (lie.includes(`no longer ${typed}`)) lie = [];
     for (let tries = 0; lie.length && tries < 3; tries++) {
       const again = await reopen();
       if (!again) continue;
-      // What is another at each opening is chance.
+      // If two new openings differ as much from each other, the difference is due to chance.
       const isChance = lie.length <= differences(anew, again).length;
       lie = isChance ? [] : lie.filter((one) => differences(seen, again).includes(one));
     }

@@ -9,11 +9,11 @@ import { later, press, texts, view } from '../screen.ts';
 import { enrich, leadAlliance } from './grandee.ts';
 import { flawsOnScreen, nameOf, type Spot, spots } from './finger.ts';
 
-/** Taps behind each door. `PLAYERS=4 TAPS=150 SEED=x` sends more, tougher and other ones. */
+/** `PLAYERS=4 TAPS=150 SEED=x` plays with more players, more taps behind each door of the mansion and the map, and other luck. */
 const { PLAYERS = '1', TAPS = '25', SEED = 'grandee' } = process.env;
 const seeds = Array.from({ length: Number(PLAYERS) }, (_, i) => `${SEED} ${i}`);
 
-/** The page or dialog that a node lies in. */
+/** The name of the page or dialog that contains a node. */
 function pageOf(node: Box): string {
   const container = view(AppContainer);
   while (node.parent && node.parent.parent !== container) node = node.parent;
@@ -29,7 +29,7 @@ function touch({ node, at }: Spot, chance: Chance): void {
   else for (const kind of ['press', 'release', 'tap'] as const) node.touch(kind, at);
 }
 
-/** Whatever has happened, patience and the ways out lead home. */
+/** Leads back to the mansion by tapping the ways out and waiting. Fails if that isn't possible. */
 async function goHome(game: Played, chance: Chance): Promise<void> {
   game.way.isSlow = false;
   game.way.arrive();
@@ -48,7 +48,7 @@ async function goHome(game: Played, chance: Chance): Promise<void> {
 
 const keyOf = ({ node }: Spot): string => `${pageOf(node)} ${nameOf(node).replace(/\d+/g, '').slice(0, 6)}`;
 
-/** The doors of the mansion, or of the map, that lie free. */
+/** The buttons of the mansion or the map that lead to pages and can be tapped now. */
 const doors = (): Spot[] =>
   spots().filter(
     ({ node }) => pageOf(node) === 'HomeUI' && !/^(出府|回府|府邸)$/.test(nameOf(node)) && node.el.matches('button'),
@@ -69,7 +69,7 @@ test.each(seeds)('%s, rich and of high rank, taps through everything on a bad li
   const trail: string[] = [];
   const flaws = new Set<string>();
 
-  /** Curious: what he has tapped least comes first, and the way out comes late. */
+  /** Taps a random button, most likely one that was tapped least so far. Ways out come later than others. */
   function tapSomething(free: readonly Spot[]): void {
     const wear = (one: Spot): number => ((tapped.get(keyOf(one)) ?? 0) + (wayOut([one]) ? 3 : 1)) * (0.2 + chance.next());
     const spot = free.map((one) => ({ one, wear: wear(one) })).sort((a, b) => a.wear - b.wear)[0]?.one;
@@ -103,7 +103,7 @@ test.each(seeds)('%s, rich and of high rank, taps through everything on a bad li
     await goHome(game, chance);
     if (isOutside) await goOut();
     for (let taps = 0; taps < Number(TAPS); taps++) {
-      // An account switch would end the play; the tests of the settings walk it.
+      // A switch of accounts would end the game. The tests of the settings cover it.
       const free = spots().filter((one) =>
         pageOf(one.node) === 'HomeUI' ? keyOf(one) === door : !/切换/.test(nameOf(one.node)),
       );

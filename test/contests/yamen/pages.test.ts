@@ -41,7 +41,7 @@ async function inHall(prepare?: (player: Player) => unknown, level = UNBEATABLE)
   await enter(SceneCommand.SHOW_YAMUN);
 }
 
-/** At the choice of the next foe, after so many wins. */
+/** Opens the page on which the player chooses the next enemy, after so many won debates. */
 async function inBattle(wins = 0): Promise<void> {
   await inHall((player) => {
     approve(player);
@@ -134,7 +134,7 @@ describe('the hall', () => {
 describe('a debate', () => {
   const turns = [{ damage: 1234 }, { damage: 30, critical: true }, { damage: 1000 }, { damage: 99_999 }];
 
-  /** The opponent speaks first. The record tells of the end before the result comes. */
+  /** Plays a debate in which the opponent speaks first. The server pushes the changed record before the result. */
   async function replay(result: Draft<BattleResult> = { progresses: turns }) {
     await inBattle();
     line().push(Response.YAMEN, 'Yamen', {
@@ -280,7 +280,7 @@ describe('a battle', () => {
     expect([isOn(YamunFightStartUI), !!office(game.player).battle]).toEqual([true, true]);
     game.way.isSlow = true;
     await ask();
-    // The store that he opens meanwhile has nobody left to strengthen.
+    // The player opens the store meanwhile. It must close together with the battle.
     sendNotification(SceneCommand.SHOW_YAMUN_STORE_DIALOG);
     await game.lose();
     expect([isOn(YamunStoreDialog), isOn(YamunFightStartUI)]).toEqual([false, false]);
@@ -350,11 +350,11 @@ describe('going after somebody', () => {
     expect(unread()).toBe('1');
     press('来访');
     await later();
-    // The list is open.
+    // What comes while the list is open counts as read.
     game.happen(comeAgainst);
     await later();
     expect(unread()).toBe('');
-    // This one comes when he has closed it, but before the world hears that he has read the others.
+    // The last defence comes when the player has closed the list, but before the world hears that he has read the others.
     game.happen(comeAgainst);
     game.way.isSlow = true;
     await later();
@@ -405,7 +405,7 @@ describe('going after somebody', () => {
     const { num, name } = rival(game.player);
     for (const number of ['', '1e9']) await search(number);
     expect([shows('请输入玩家编号'), shows('玩家编号不正确'), sent(Action.YAMEN_SEARCH)]).toEqual([true, true, 0]);
-    // He has hardly any heroes yet.
+    // This player has too few heroes for the yamen.
     await search(newcomer('故人', game.world).player.num);
     expect([shows('对方的衙门尚未开启'), dialog.chaseBtn.visible]).toEqual([true, false]);
     await search(game.player.num);
@@ -413,7 +413,7 @@ describe('going after somebody', () => {
     await search('42');
     expect([shows('不能挑战自己'), shows('无效的玩家编号'), dialog.chaseBtn.visible]).toEqual([true, true, false]);
 
-    // Some servers answer first.
+    // Some servers answer before they push the result.
     pushLate(Response.YAMEN_SEARCH_RESULT);
     await search(num);
     expect(shows('查询失败')).toBe(false);
@@ -482,7 +482,7 @@ describe('going after somebody', () => {
     game.way.arrive();
     await later();
     expect(texts().filter((text) => text === '5000')).toHaveLength(2);
-    // A server may send it twice.
+    // A server may push the ranking twice. The page must not ask again because of that.
     line().push(Response.YAMEN, 'Yamen', { scoreRankingList: { myScore: 5000 } });
     await later(1000);
     expect(sent(Action.GET_YAMEN_RANKING_LIST)).toBe(1);

@@ -30,11 +30,11 @@ function official(level: number, name?: string, world?: World): Newcomer {
   return one;
 }
 
-/** All that has been pushed of the yamen: a day's end and its next dispatch come one after the other. */
+/** All pushes about the yamen. A new day and its first dispatch come in separate ones. */
 const news = ({ heard }: Newcomer) =>
   heard.flatMap(({ id, message }) => (id === Response.YAMEN ? (message as Messages['Yamen']) : []));
 
-/** Debates until the battle is over, and turns no card. */
+/** Holds debates until the dispatch is over, without drawing the lottery. */
 function fightOut(one: Newcomer): BattleResult[] {
   const results: BattleResult[] = [];
   while (office(one.player).battle) {
@@ -57,7 +57,7 @@ test('a day has four dispatches an hour apart, and then five by order', () => {
     expect(!!office(one.player).battle).toBe(!dispatch);
     wait(one, 5);
     expect([useOrder(), one.ask(Action.BATTLE, { id: 0 }).code]).toEqual([Code.INVALID_ITEM_USE, Code.NO_CHANCE]);
-    // The second comes from a player who has missed the first answer.
+    // The second request comes from a player who has missed the first answer, and must succeed too.
     for (let asked = 0; asked < 2; asked++) expect(one.ask(Action.START_YAMEN_BATTLE).code).toBe(Code.SUCCESS);
     fightOut(one);
   }
@@ -75,7 +75,7 @@ test('a day has four dispatches an hour apart, and then five by order', () => {
 test('the blows of a debate add up to its outcome, and equals win and lose', () => {
   const [hero] = peopleOf(newcomer().player)[0]!.heroes;
   const wins = Array.from({ length: 100 }, (_, seed) => {
-    // The second speaker needs a little more to be even.
+    // The first speaker has an advantage. With this augment the second one wins about as often.
     const [own, foe] = [debater(hero!), { ...debater(hero!), attackAugment: 0.25 }];
     const { progresses, win } = debate(own, foe, chanceOf(seed));
     const dealt = (side: number) => progresses.reduce((sum, { damage }, turn) => sum + (turn % 2 === side ? damage : 0), 0);
@@ -168,7 +168,7 @@ test('whoever was told of a deed or an enemy may go after the first of them, how
   wait(one, DAY);
   expect(goAfter({ enemyID: enemyToldFirst!.id })).toBe(Code.SUCCESS);
 
-  // A login tells of the latest deeds only.
+  // The login contains only the latest news.
   const again = newcomer('新来', one.world);
   expect(again.got(Response.GAME)!.outdoor!.yamen!.newsBoard!.news).toHaveLength(30);
 });
@@ -187,7 +187,7 @@ test('a challenge or a hunt that is refused costs nothing, not even the dispatch
     challenge({ type: HUNT }),
     challenge({ heroID: 1018 }),
     hunt(one, '42'),
-    // He has nothing to do with the yamen yet.
+    // The yamen isn't open to this player yet.
     hunt(one, newcomerNum),
     hunt(one, one.player.num),
   ]).toEqual([
