@@ -25,7 +25,7 @@ const claims: { readonly [Type in Kind]?: (player: Player, turn: Turn, request: 
 const withRanking: readonly Kind[] = ['time', 'rank', 'union_rank', 'store'];
 
 function activityData(player: Player) {
-  // What he has just reached counts at once.
+  // Brings the player's scores up to date, so that what he has just reached counts at once.
   watch(player);
   const turns = turnsOf(player.world);
   const list = <Row>(type: Kind, alive: (player: Player, turn: Turn) => Row, dead = deadHeadOf) =>
@@ -47,7 +47,7 @@ const storeTurn = ({ world }: Player, id: number | null): Turn => turnFor(world,
 export const activitiesFeature: Feature = {
   records: { activityData },
   eachSecond: (world) => {
-    // Others move him too, and he may be away.
+    // A player's scores may also change through others, and while he is offline.
     world.players.forEach(watch);
     sendUnclaimed(world);
     closeRaces(world);

@@ -32,7 +32,10 @@ function claimsIn({ world }: Player, turn: Turn) {
 const playersPaid = (player: Player, turn: Turn, { server, id }: Alliance, target: number): Taker[] =>
   (claimsIn(player, turn).takers[`${server} ${id} ${target}`] ??= []);
 
-/** The higher somebody's VIP level, the sooner and the more they buy; some never get round to it. */
+/**
+ * When a simulated player buys gold, and how much: with a higher VIP level sooner and more. For some the time comes after the
+ * end.
+ */
 function purchaseOf(person: Person, turn: Turn) {
   const chance = person.chance('alliance recharge', turn.from);
   const time = turn.from + ((turn.until - turn.from) * 2 * chance.next()) / (1 + person.vipLevel);
@@ -48,14 +51,20 @@ function buyersOf(player: Player, turn: Turn, alliance: Alliance) {
   });
 }
 
-/** What an alliance has reached stays reached. Each record of a member notes it, and nobody leaves while no member is there. */
+/**
+ * The most buyers that the alliance has had so far: if one leaves, it keeps what it has reached. It is enough to note this with
+ * each record of a member, because nobody leaves while no member is online.
+ */
 function reachedBy(player: Player, turn: Turn, alliance: Alliance): number {
   const { most } = claimsIn(player, turn);
   const key = `${alliance.server} ${alliance.id}`;
   return (most[key] = Math.max(most[key] ?? 0, buyersOf(player, turn, alliance).length));
 }
 
-/** Who has taken a target's reward, the first first. Simulated members come by within days of its being reached by their own kind. */
+/**
+ * Who has claimed a target's reward, in this order. Simulated members claim it some days after enough of them have bought gold to
+ * reach the target without real players.
+ */
 function takersOf(player: Player, turn: Turn, alliance: Alliance, target: number): Taker[] {
   const times = buyersOf(player, turn, alliance).flatMap(({ one, time }) => (one instanceof Person ? [time] : []));
   const reached = times.toSorted((a, b) => a - b)[allianceChargeTargets[target]!.score - 1] ?? Infinity;
@@ -66,14 +75,14 @@ function takersOf(player: Player, turn: Turn, alliance: Alliance, target: number
       time: Math.floor(reached + (DAY * one.chance('claim', turn.from, target).next()) / one.zeal),
     }))
     .filter(({ time }) => time <= player.now);
-  // They leave one to each real player who may still come for his.
+  // Simulated members leave a reward for each real player who hasn't claimed his yet.
   const paid = playersPaid(player, turn, alliance, target);
   const awaited = playersOf(player.world, alliance).filter((one) => !shareOf(one, turn).taken.includes(target));
   const left = Math.max(0, CLAIMS_OF_A_TARGET - paid.length - awaited.length);
   return [...others.toSorted((a, b) => a.time - b.time).slice(0, left), ...paid].toSorted((a, b) => a.time - b.time);
 }
 
-/** It is there for members only. A member who has left stays in a client's list of buyers until the next login. */
+/** Only members of an alliance have this activity. If a buyer leaves, clients keep him in their lists until the next login. */
 export function allianceChargeRecord(player: Player, turn: Turn) {
   const alliance = allianceOf(player);
   if (!alliance) return deadHeadOf(turn);
@@ -84,7 +93,7 @@ export function allianceChargeRecord(player: Player, turn: Turn) {
     progress,
     targets: targetRows(allianceChargeTargets, progress, taken).map((row) => ({
       ...row,
-      // What players have used up isn't offered.
+      // A reward isn't offered any more when real players have claimed it as often as possible.
       canGet: row.canGet && (row.gotten || playersPaid(player, turn, alliance, row.id).length < CLAIMS_OF_A_TARGET),
     })),
     chargeMembers: buyersOf(player, turn, alliance).map(({ one, gold }) => ({

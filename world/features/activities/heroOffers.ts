@@ -9,7 +9,7 @@ import { addHero, heroes } from '../heroes/heroes.ts';
 import { pay } from '../items/purse.ts';
 import { headOf, type Turn } from './turns.ts';
 
-/** The heroes of one group, for the tokens that other activities bring. */
+/** Offers the heroes of one group for tokens, which players get in other activities. */
 export const heroOfferRecord = (player: Player, turn: Turn) => ({
   ...headOf(player, turn),
   itemID: itemID(heroOffers[turn.id]!.token),

@@ -22,7 +22,7 @@ export const lanternRecord = (player: Player, turn: Turn) => ({
 
 export const deadLanternRecord = (turn: Turn) => ({ ...deadHeadOf(turn), status: IDLE, remainChances: 0 });
 
-/** The client names its prize. It has to be one of the festival's, and how much of it there is isn't the client's to say. */
+/** The client names the prize that it has caught. It must be one of the festival's, and its amount comes from the table. */
 export function catchLantern(player: Player, turn: Turn, item: Item | null): void {
   const prize = stacks(lanternPrizes[turn.id]!).find(({ id }) => id === item?.id) ?? refuse(Code.INVALID_ID);
   if (today(player).caught++ >= CHANCES_A_DAY) refuse(Code.REACH_LIMIT);

@@ -21,7 +21,7 @@ import { headOf, type Kind, measureOf, type Turn } from './turns.ts';
 
 const { USER, UNION } = ActivityRankingList.Type;
 
-/** Which rankings of an activity win something. */
+/** The rankings of each kind of activity whose places win prizes. */
 const rewarded: { readonly [Type in Kind]?: readonly ActivityRankingList.Type[] } = {
   rank: [USER],
   union_rank: [UNION],
@@ -30,7 +30,7 @@ const rewarded: { readonly [Type in Kind]?: readonly ActivityRankingList.Type[] 
 
 const span = ({ from, to }: Band<unknown>, id: number) => ({ id, startRank: from, endRank: to });
 
-/** The first band's prize is led by a title's robe, if the activity has one. */
+/** The prize for a band of places. The first band also gets the robe of the activity's title, if there is one. */
 const withRobe = (prize: Pack, band: number, title: number | undefined): Stack[] => [
   ...(band === 0 && title ? [{ id: outfits.find((outfit) => outfit.title === title)!.id, count: 1 }] : []),
   ...stacks(prize),
@@ -62,7 +62,7 @@ export const allianceRaceRecord = (player: Player, turn: Turn) => ({
   rewardGotten: hasTaken(player, turn, UNION),
 });
 
-/** Everybody is shown as he was at the end. */
+/** A race's ranking of players. After the end it shows simulated players as they were then. */
 export function playerRanking(player: Player, turn: Turn, among: readonly Somebody[] = everybody(player), places?: number) {
   const then = among.map((one) => (one instanceof Person ? one.at(Math.min(player.now, turn.until)) : one));
   const list = openRanking(player, (one) => scoreIn(turn, one), { among: then, places });
@@ -80,7 +80,8 @@ function allianceStandings(player: Player, turn: Turn) {
 
 export function allianceRanking(player: Player, turn: Turn) {
   const { rows, own } = allianceStandings(player, turn);
-  // Who has joined after the end reads what his alliance has done. A rank would offer him what it has won.
+  // A player who has joined after the end sees his alliance's score, but gets no rank: with one, his client would offer him the
+  // prize.
   const done = own ?? rows.find(({ one }) => one.union.id === allianceOf(player)?.id);
   const unions = rows.map(({ one, rank, score }) => ({ id: rank, rank, score, union: one.union }));
   return { unions, myRank: own?.rank ?? 0, myScore: done?.score ?? 0 };
@@ -105,7 +106,7 @@ export function rankingOf(player: Player, turn: Turn, { type, unionID }: GetActi
 const bandAt = <Row extends ReturnType<typeof span>>(bands: readonly Row[], rank = 0): Row | undefined =>
   bands.find(({ startRank, endRank }) => startRank <= rank && rank <= endRank);
 
-/** What somebody's place has won him, or his alliance's. */
+/** The prize for a player's own place, or for that of his alliance. */
 function prizeIn(player: Player, turn: Turn, type: ActivityRankingList.Type): readonly Stack[] | undefined {
   const score = (one: Somebody): number => scoreIn(turn, one);
   if (type === USER) return score(player) ? bandAt(playerBands(turn), rankOf(player, score))?.items : undefined;
@@ -114,7 +115,7 @@ function prizeIn(player: Player, turn: Turn, type: ActivityRankingList.Type): re
   return team?.president === player.num ? band?.presidentRewards : band?.memberRewards;
 }
 
-/** Of a race that is over. */
+/** The prizes that a player has won in a race that is over, and hasn't claimed. */
 export const unclaimedPrizes = (player: Player, turn: Turn): Stack[] =>
   (rewarded[turn.type] ?? []).flatMap((type) => (hasTaken(player, turn, type) ? [] : (prizeIn(player, turn, type) ?? [])));
 

@@ -13,11 +13,14 @@ import { measureOf, runningTurns, type Turn } from './turns.ts';
 /** A player's part in one turn of an activity. */
 interface Share {
   score: number;
-  /** Where he stood when he met the turn, in what can only be looked up. */
+  /**
+   * The player's value at the beginning, if the activity measures one that isn't counted by deeds. Only the increase is his
+   * score.
+   */
   start?: number;
-  /** The targets, or the rankings, whose rewards he has. */
+  /** The targets or rankings whose rewards he has claimed. */
   readonly taken: number[];
-  /** Of a store event: credit that is spent; gold, tools and goods that are bought. */
+  /** Only for store events: the credit that he has spent, and the gold, tools and goods that he has bought. */
   spent: number;
   charged: number;
   readonly tools: Bought;
@@ -26,7 +29,7 @@ interface Share {
 
 const keyOf = ({ type, id, from }: Turn): string => `${type} ${id} ${from}`;
 
-/** By turn. Older worlds kept only the latest of each activity, under its name alone. */
+/** A player's part in each turn. Older worlds kept only the latest turn of each activity, without its time in the key. */
 const shares = kept('shares', ({ facts }: Player): Record<string, Share> => {
   const older = (facts['activities'] ?? {}) as Record<string, Share & { from: number }>;
   delete facts['activities'];
@@ -46,20 +49,23 @@ export function countDeed(player: Player, deed: Deed, times: number, at: number)
   for (const turn of runningTurns(player.world, at)) if (measureOf(turn) === deed) shareOf(player, turn).score += times;
 }
 
-/** Sections count too: in a race of a few days many end in the same chapter. */
+/** Contains the section too, because after a race of a few days many players are in the same chapter. */
 function campaignScore(one: Somebody): number {
   const { chapterID, sectionID } = infoOf(one).stageInfo!;
   return 10 * chapterID! + sectionID!;
 }
 export const stageOf = (score: number) => ({ chapterID: Math.floor(score / 10), sectionID: score % 10 });
 
-/** What no deed tells of. A member's part in his alliance's experience is what he contributes. */
+/**
+ * The present value of a measure, or undefined if deeds count it. A member's part in his alliance's experience is his
+ * contribution.
+ */
 function standing(player: Player, what: Measure): number | undefined {
   if (what === 'allianceExp') return fellowship(player).totalContributions;
   return player.world.features.some(({ standings }) => standings && what in standings) ? measure(player, what) : undefined;
 }
 
-/** Notes how far a player has come in all that runs. What he has reached stays his, also when it falls again. */
+/** Updates a player's scores in all running activities. A score doesn't fall, even if the measured value does. */
 export function watch(player: Player): void {
   for (const turn of runningTurns(player.world)) {
     const [share, what] = [shareOf(player, turn), measureOf(turn)];
@@ -70,7 +76,7 @@ export function watch(player: Player): void {
   }
 }
 
-/** A turn's score as it stands now, or stood at its end. */
+/** Somebody's score in a turn, now or at its end. */
 export function scoreIn(turn: Turn, one: Somebody): number {
   if (!(one instanceof Person)) return shareOf(one, turn).score;
   const what = measureOf(turn);

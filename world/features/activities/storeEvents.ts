@@ -17,7 +17,7 @@ import { hoursOf, type Throw, throwsOf, toolsOf } from './throws.ts';
 import { headOf, type Turn } from './turns.ts';
 
 const { USER, UNION } = ActivityRankingList.Type;
-/** What the boss page tells of the others. */
+/** How many places of the ranking and how many news the boss's page shows. */
 const [PLACES, NEWS] = [20, 8];
 
 const toolOf = (turn: Turn, id: number | null) => toolsOf(turn.id).find((tool) => tool.id === id) ?? refuse(Code.INVALID_ID);
@@ -30,7 +30,7 @@ const goods: readonly Good[] = storeCreditGoods.map(({ item, credit, limit }, in
   items: [{ id: itemID(item), count: 1 }],
 }));
 
-/** Credit that nobody had spent when its event's page went: it buys as much at the next one. */
+/** Credit that the player hadn't spent when an event's page was gone. He can spend it at the next event. */
 const savings = kept('storeSavings', () => ({ credit: 0 }));
 function creditOf(player: Player, turn: Turn): number {
   const { score, spent } = shareOf(player, turn);
@@ -38,7 +38,7 @@ function creditOf(player: Player, turn: Turn): number {
 }
 export const saveCredit = (player: Player, turn: Turn): void => void (savings(player).credit = creditOf(player, turn));
 
-/** The tools lie in the bag: what is left of them serves the next time. */
+/** An event's part of the record. The tools are items in the bag, so those that are left can be used at the next event. */
 export function storeRecord(player: Player, turn: Turn) {
   const share = shareOf(player, turn);
   const hours = hoursOf(turn);
@@ -70,7 +70,7 @@ export function storeRecord(player: Player, turn: Turn) {
   };
 }
 
-/** The latest throws of those who really play, by server and event. */
+/** The latest throws of real players, by server and event. */
 const thrown = kept('storeThrows', (): Record<string, Throw[]> => ({}));
 const throwsIn = (player: Player, { id }: Turn): Throw[] => (thrown(player.world)[`${player.server} ${id}`] ??= []);
 
@@ -104,7 +104,9 @@ export function buyTool(player: Player, turn: Turn, id: number | null): void {
   buy(player, { ...tool, items: [{ id: tool.id, count: 1 }] }, { bought: shareOf(player, turn).tools, charge });
 }
 
-/** Gold that was bought while an event runs brings its best tool; what is short of one counts towards the next. */
+/**
+ * Gives the event's best tool for every so much gold that a player buys while it runs. A remainder counts towards the next tool.
+ */
 export function presentTools(player: Player, turn: Turn, gold: number): void {
   const share = shareOf(player, turn);
   const earned = (charged: number): number => Math.floor(charged / GOLD_FOR_A_TOOL);
@@ -129,7 +131,7 @@ export function throwTool(player: Player, turn: Turn, id: number | null): void {
   player.tell(Response.STORE_ACTIVITY_USE_ITEM_RESULT, result);
 }
 
-/** Credit can be spent for as long as the event is there. */
+/** Spends credit, which is possible as long as the event's page is there. */
 export function exchangeCredit(player: Player, turn: Turn, id: number | null) {
   const share = shareOf(player, turn);
   const charge = (price: number) => (share.spent += price <= creditOf(player, turn) ? price : refuse(Code.NO_ENOUGH));

@@ -8,10 +8,10 @@ import { receive } from '../items/purse.ts';
 import { shareOf } from './scores.ts';
 import { deadHeadOf, headOf, type Turn } from './turns.ts';
 
-/** The month's recharging gives this much of its gold back. */
+/** The id of the activity that counts a month's recharging, and the share of the gold that it gives back. */
 const [TOTAL, REBATE] = [2, 0.1];
 
-/** Scores that were added without a prize of their own win the last one again. */
+/** If there are more scores than prizes, the others win the last prize too. */
 const prizeAt = (prizes: readonly Pack[], step: number): Pack => prizes[Math.min(step, prizes.length - 1)]!;
 
 function ladderOf({ type, id }: Turn): readonly Target[] {
@@ -49,7 +49,7 @@ export function targetRecord(player: Player, turn: Turn) {
   return { ...headOf(player, turn), progress: score, targets: targetRows(ladderOf(turn), score, taken) };
 }
 
-/** What was left unclaimed would keep a red dot burning. */
+/** The record of an activity that is gone. No target can be claimed, or clients would go on showing a red dot. */
 export const deadTargetRecord = (turn: Turn) => ({
   ...deadHeadOf(turn),
   targets: ladderOf(turn).map((_, id) => ({ id, canGet: false })),

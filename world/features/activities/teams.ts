@@ -17,12 +17,12 @@ export interface Team {
 
 const raced: readonly Kind[] = ['union_rank', 'store'];
 
-/** How the alliances stood when a race ended: whoever leaves, joins or hands on the seal afterwards changes nothing. */
+/** The alliances as they were when a race ended. Members and presidents who change afterwards don't affect the prizes. */
 const finals = kept('alliancesAtEnd', (): Record<string, { readonly until: number; readonly teams: Team[] }> => ({}));
 
 function teamsNow(place: Place, turn: Turn): Team[] {
   return alliancesOf(place).map((alliance) => {
-    // Nobody may have asked at the very end.
+    // This may run some time after the end, so members who have joined since are left out.
     const members = membersOf(place.world, alliance).filter(({ num }) => (seatOf(alliance, num)!.since ?? 0) < turn.until);
     const score = members.reduce((sum, one) => sum + scoreIn(turn, one), 0);
     const { num: president } = presidentOf(alliance);
@@ -37,7 +37,7 @@ export function teamsOf({ world, server }: Place, turn: Turn): readonly Team[] {
   return all[key].teams;
 }
 
-/** Writes the results down as soon as a race is over, for as long as its page is there. */
+/** Saves the results as soon as a race is over, and deletes them when its page is gone. */
 export function closeRaces(world: World): void {
   const over = turnsOf(world).filter((turn) => raced.includes(turn.type) && turn.until <= world.now && isThere(world, turn));
   const servers = new Set(world.players.map(({ server }) => server));

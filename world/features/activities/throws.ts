@@ -6,7 +6,7 @@ import type { Person } from '../../people/Person.ts';
 import { remembered } from '../../remembered.ts';
 import type { Turn } from './turns.ts';
 
-/** A tool thrown in a store event, as its page tells of it. */
+/** A tool that was thrown in a store event, as the event's page shows it. */
 export interface Throw {
   readonly time: number;
   readonly userName: string;
@@ -14,7 +14,7 @@ export interface Throw {
   readonly rewardItemID: number;
 }
 
-/** By the event's number, the weakest first. */
+/** The tools of an event, the weakest first. */
 export const toolsOf = remembered((event: number) => storeTools[event]!.map((tool) => ({ ...tool, id: itemID(tool.item) })));
 
 export function hoursOf({ id }: Turn): Hours {
@@ -22,12 +22,12 @@ export function hoursOf({ id }: Turn): Hours {
   return { startTime: { hour: opens, minute: 0 }, endTime: { hour: closes, minute: 0 } };
 }
 
-/** What an active player throws in a day. */
+/** How many tools an active player throws in a day. */
 const DAILY = 20;
-/** Whoever buys no gold has only the plainest. */
+/** Simulated players without a VIP level use only so many kinds of tools, the weakest. */
 const PLAIN_TOOLS = 3;
 
-/** What somebody simulated has thrown by now, in the open hours. */
+/** What a simulated player has thrown so far, within the open hours. */
 export function throwsOf(person: Person, turn: Turn): { readonly score: number; readonly last: Throw | undefined } {
   const [first, now] = [dayOf(turn.from), Math.min(person.world.now, turn.until)];
   const { from, until } = openingOn(dayOf(now), hoursOf(turn));

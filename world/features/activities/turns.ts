@@ -9,11 +9,11 @@ import { refuse } from '../../Refusal.ts';
 
 export type Kind = 'charge' | 'time' | 'rank' | 'union_rank' | 'store' | 'hero' | 'union_charge' | 'lottery';
 
-/** One holding of an activity. */
+/** One occurrence of an activity. */
 export interface Turn extends Span {
   readonly type: Kind;
   readonly id: number;
-  /** What has been won waits until then: always a midnight. */
+  /** Until then prizes can be claimed. This is always a midnight. */
   readonly gone: number;
 }
 
@@ -49,7 +49,7 @@ export const calendar: readonly (readonly [type: Kind, first: number, days: numb
   ['union_charge', 3, 5, [1]],
 ];
 
-/** These stay for a day after their end. */
+/** Activities of these kinds stay visible for a day after their end. */
 const lingering: readonly Kind[] = ['time', 'rank', 'union_rank', 'store'];
 
 /** The recharge rewards always run: the first begins anew every day, the other two every month. */
@@ -73,12 +73,12 @@ function schedule(world: Keeper): Turn[] {
   return [...rechargeTurns(world.now), ...held];
 }
 
-/** The day's turns, and those that are gone and whose prizes have yet to be sent. */
+/** The present day's turns, and those that are gone but whose prizes haven't been sent yet. */
 const page = kept('activityTurns', (world: Keeper) => {
-  // The schedule is asked as of noon, when a new world would else seem to have begun.
+  // In a new world this notes when it has begun. The schedule is asked for noon, and would otherwise note that time.
   began(world);
   const { facts, now } = world;
-  // Older worlds kept only the first day of which nothing had been sent.
+  // Older worlds kept only the first day whose prizes hadn't been sent.
   const { day = dayOf(now) } = (facts['activityPost'] ?? {}) as { day?: number };
   delete facts['activityPost'];
   return { day, turns: schedule({ facts, now: momentOf(day, 12) }), gone: [] as Turn[] };
@@ -86,7 +86,7 @@ const page = kept('activityTurns', (world: Keeper) => {
 
 const isSame = (one: Turn, other: Turn): boolean => one.type === other.type && one.id === other.id;
 
-/** What has begun goes on as it was announced, though a newer calendar may have other plans. */
+/** Goes on to the next day. Activities that have begun go on as announced, even if a newer version has another calendar. */
 function nextPage(world: Keeper): void {
   const { day, turns, gone } = page(world);
   const ended = turns.filter((turn) => day < dayOf(turn.gone) && turn.gone <= world.now);
@@ -97,21 +97,21 @@ function nextPage(world: Keeper): void {
   Object.assign(page(world), { day: dayOf(world.now), turns: [...planned, ...dropped] });
 }
 
-/** Of a longer standstill the first races count for nobody. */
+/** If the world wasn't running for longer than this, races that ended before the last so many days are left out. */
 const MOST_DAYS = 31;
 
 /** The latest turn of every activity that has ever been held. They change only at midnight. */
 export function turnsOf(world: Keeper): readonly Turn[] {
   const [{ day }, today] = [page(world), dayOf(world.now)];
   if (isPast(day, world.now)) {
-    // Races of alliances are also won while the world stands still.
+    // All missed days are made up for, because races between alliances also end while the world isn't running.
     const from = Math.min(today, Math.max(day + 1, today - MOST_DAYS));
     for (let next = from; next <= today; next++) nextPage({ facts: world.facts, now: momentOf(next) });
   }
   return page(world).turns.filter(isKnown);
 }
 
-/** Those that are gone since this was last asked. */
+/** The turns that are gone since the last call. */
 export function takeGone(world: Keeper): readonly Turn[] {
   turnsOf(world);
   return page(world).gone.splice(0).filter(isKnown);
@@ -120,7 +120,10 @@ export function takeGone(world: Keeper): readonly Turn[] {
 export const runningTurns = (world: Keeper, at = world.now): Turn[] =>
   turnsOf(world).filter(({ from, until }) => from <= at && at < until);
 
-/** Whether its page is there. A clock that is set back over the midnight at which it went, and its prizes with it, brings none back. */
+/**
+ * Whether a turn's page is there. Once gone it doesn't come back, even if the clock is set back, because its prizes have been
+ * sent.
+ */
 export const isThere = (world: Keeper, { gone }: Turn): boolean => Math.max(world.now, momentOf(page(world).day)) < gone;
 
 /** The turn that a request means, or a refusal. */
@@ -142,18 +145,24 @@ const tables = {
 
 const rowOf = ({ type, id }: Turn) => (tables[type] as Readonly<Record<number, { readonly measure?: Measure }>>)[id];
 
-/** An activity that has left the tables while it ran is over: nobody knows any more what it was to pay. */
+/**
+ * Whether an activity is still in the tables. If it was removed while it ran it is over, because its prizes aren't known any
+ * more.
+ */
 const isKnown = (turn: Turn): boolean => !!rowOf(turn);
 
 /** What an activity measures, unless it keeps a score of its own. */
 export const measureOf = (turn: Turn): Measure | undefined => rowOf(turn)?.measure;
 
-/** How every activity's record begins. Time that is up is a change of its own: clients don't count every kind down. */
+/**
+ * The beginning of every activity's record. When the time is up it becomes 0, which is pushed as a change: clients don't count
+ * down every kind of activity by themselves.
+ */
 export const headOf = ({ now }: Keeper, { id, type, from, until }: Turn) => ({
   id,
   type,
   info: { isDead: false, startTime: from, endTime: until - 1, remainTime: now < until ? new Moment(until) : 0 },
 });
 
-/** A client forgets nothing by itself: it is told of an activity that has gone. */
+/** The beginning of the record when an activity is gone. Clients remove it only if they are told. */
 export const deadHeadOf = ({ id, type }: Turn) => ({ id, type, info: { isDead: true, remainTime: 0 } });

@@ -13,7 +13,7 @@ import { isThere, type Kind, type Turn, takeGone, turnsOf } from './turns.ts';
 
 interface Targets {
   readonly id: number;
-  /** An alliance's are there for its members only. */
+  /** Missing for an alliance's activity if the player is in no alliance. */
   readonly targets?: ReturnType<typeof targetRows>;
 }
 const withTargets: { readonly [Type in Kind]?: (player: Player, turn: Turn) => Targets } = {
@@ -25,7 +25,7 @@ const withTargets: { readonly [Type in Kind]?: (player: Player, turn: Turn) => T
 function leftIn(player: Player, turn: Turn): Stack[] {
   const { targets = [] } = withTargets[turn.type]?.(player, turn) ?? {};
   const reached = targets.filter(({ canGet, gotten }) => canGet && !gotten);
-  // Where there was a choice, the steward has made it.
+  // If the player could have chosen between rewards, he gets the first.
   const rewards = reached.flatMap((target) => [...target.specialRewards.slice(0, 1), ...target.rewards]);
   return [...rewards, ...unclaimedPrizes(player, turn)];
 }
@@ -40,7 +40,7 @@ const nameOf = ({ type, id }: Turn): string =>
   (activity as Readonly<Record<string, Readonly<Record<number, { readonly name: string }>>>>)[type]?.[id]?.name ??
   (type === 'charge' ? '佳节豪礼' : '联盟充值');
 
-/** An activity's page goes at midnight, but what was won there and never fetched doesn't: it comes by letter. */
+/** When an activity is gone at midnight, the prizes that players haven't claimed come by letter. */
 export function sendUnclaimed(world: World): void {
   const gone = takeGone(world);
   if (!gone.length) return;
@@ -48,7 +48,7 @@ export function sendUnclaimed(world: World): void {
     const left = gone.map((turn) => ({ name: nameOf(turn), items: leftIn(player, turn) })).filter(({ items }) => items.length);
     return { player, names: left.map(({ name }) => name), items: bundle(left.flatMap(({ items }) => items)) };
   });
-  // Only now: the ranks of all depend on the scores of all.
+  // Scores are deleted only when all letters have been prepared, because each player's rank depends on everybody's score.
   const open = turnsOf(world).filter((turn) => isThere(world, turn));
   for (const { player, names, items } of letters) {
     for (const turn of gone) if (turn.type === 'store') saveCredit(player, turn);

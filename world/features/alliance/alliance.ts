@@ -19,7 +19,7 @@ const conf = {
   ...succession,
 };
 
-/** Members and bosses aren't part of it: they come when they are asked for. */
+/** What a member's record contains in addition. The lists of members and bosses are only sent when clients ask for them. */
 function memberRecord(player: Player, alliance: Alliance) {
   const job = jobOf(player)!;
   const union = outline(player.world, alliance);
@@ -38,7 +38,7 @@ function unionData(player: Player) {
   return {
     conf,
     isUnlocked: career(player).rank >= allianceRank,
-    // By this alone a client learns that its player is out.
+    // Only this value tells a client that its player isn't in an alliance any more.
     exitCooldownTime: isBarred ? new Moment(barredUntil) : 0,
     contributions,
     totalContributions,

@@ -12,9 +12,9 @@ const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 interface Member {
   readonly num: string;
   job: Union.Job;
-  /** When they joined; the first members have always been there. */
+  /** When the member joined; missing if he was there when the server opened. */
   readonly since?: number;
-  /** Of a simulated member: all that they have contributed, and the last day on which they built. */
+  /** For simulated members only: all that they have contributed, and the last day on which they have built. */
   given: number;
   builtOn: number;
 }
@@ -31,7 +31,7 @@ export interface Boss {
   readonly id: number;
   readonly opened: number;
   readonly blows: Blow[];
-  /** The members have heard that his time is up. */
+  /** Set when the members have been told that the boss's time is up. */
   isPast?: true;
 }
 
@@ -45,12 +45,12 @@ export interface Alliance {
   slogonIn: string;
   slogonOut: string;
   allowRandomJoin: boolean;
-  /** All that was ever gathered; the level follows from it. */
+  /** All experience that the alliance has ever gained; its level follows from this. */
   exp: number;
   fortune: number;
   members: Member[];
   applications: { readonly num: string; readonly time: number }[];
-  /** When somebody simulated last asked to be let in; the next one comes a while after it. */
+  /** When a simulated player has last joined or applied. The next one waits for a while after that. */
   knocked: number;
   /** The newest first. */
   news: Draft<UnionNews>[];
@@ -70,14 +70,16 @@ export function levelOf({ exp }: Pick<Alliance, 'exp'>): number {
   return level;
 }
 
-/** What an alliance has gathered towards the next level, and what that takes. At the highest nothing is missing any more. */
+/**
+ * The experience that an alliance has towards the next level, and what that level needs. At the highest level the two are equal.
+ */
 export function progressOf(alliance: Alliance): { exp: number; needed: number } {
   const level = levelOf(alliance);
   const needed = expOfLevel(level);
   return { exp: level < HIGHEST_LEVEL ? alliance.exp - expBefore(level) : needed, needed };
 }
 
-/** How many may hold a job at a level; everybody is a member. */
+/** How many members may have a job at a level. For the job of a member it is the number of all members. */
 export const seats = (level: number, job: Union.Job): number =>
   ({
     [JOB_PRESIDENT]: 1,
@@ -115,7 +117,7 @@ const mottos = [
   '不问官品，只问义气。',
 ];
 
-/** The alliances that are there when a server opens. Their keenest lead them, and each keeps a seat free among its elite. */
+/** The alliances that exist when a server opens. Their most active members lead them, and one place in the elite is free. */
 const oldAlliances = (place: Place): Alliance[] =>
   firstAlliances.map((name, index) => {
     const [id, level] = [100_001 + 137 * index, HIGHEST_LEVEL - Math.floor(index / 2)];
@@ -146,7 +148,10 @@ const oldAlliances = (place: Place): Alliance[] =>
 
 const servers = kept('alliances', (): Record<string, Alliance[]> => ({}));
 
-/** The host may have taken people out of the file. Where one of them led the next in rank does, of equals a real player. */
+/**
+ * Removes members who aren't in the world any more, because its file was edited. If the president is missing the next in rank
+ * follows him; with equal ranks a real player does.
+ */
 function withoutMissing({ world, server }: Place, all: Alliance[]): Alliance[] {
   const here = [...world.players.filter((player) => player.server === server), ...characters].map(({ num }) => num);
   for (const alliance of all) {
@@ -182,10 +187,10 @@ export function jobOf(one: Somebody): Union.Job | undefined {
 
 export const presidentOf = ({ members }: Alliance): Member => members.find(({ job }) => job === JOB_PRESIDENT)!;
 
-/** The president and those who stand in for him. */
+/** Whether a job is that of the president or a vice-president. */
 export const leads = (job: Union.Job | undefined): boolean => job === JOB_PRESIDENT || job === JOB_VICE_PRESIDENT;
 
-/** By their jobs, the president first. */
+/** An alliance's members by rank, the president first. */
 export function membersOf(world: World, alliance: Alliance): Somebody[] {
   const job = ({ num }: Somebody) => seatOf(alliance, num)?.job ?? 0;
   return everybody({ world, server: alliance.server })
@@ -193,22 +198,22 @@ export function membersOf(world: World, alliance: Alliance): Somebody[] {
     .toSorted((a, b) => job(a) - job(b));
 }
 
-/** The members who really play. */
+/** The members who are real players. */
 export const playersOf = (world: World, alliance: Alliance): Player[] =>
   world.players.filter(({ server, num }) => server === alliance.server && seatOf(alliance, num));
 
-/** What stays with a player from one alliance to the next. */
+/** What a player keeps when he changes from one alliance to another. */
 export const fellowship = kept('fellowship', () => ({
   contributions: 0,
   totalContributions: 0,
-  /** Until when no alliance lets him in, and who has broken up his last one. */
+  /** Until when he can't join another alliance, and, if his last one was dissolved, by whom. */
   barredUntil: 0,
   dissolved: null as { unionName: string; presidentName: string } | null,
 }));
 
 export const builtToday = keptToday('allianceBuilt', () => ({ id: UnionConstruction.ID.NONE as UnionConstruction.ID }));
 
-/** Adds to the news. What is caught up with later never seems older than what stands before it. */
+/** Adds a piece of news. Events may be added some time after they happened, but no news seems older than the one before it. */
 export function report(alliance: Alliance, time: number, news: Draft<UnionNews>): void {
   const [last] = alliance.news;
   const item = { ...news, id: (last?.id ?? 0) + 1, time: Math.max(Math.round(time), last?.time ?? 0) };

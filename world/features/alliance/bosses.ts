@@ -28,7 +28,7 @@ import { contribute } from './works.ts';
 const { WAIT, RUN, END } = UnionDungeon.Status;
 const { FORTUNE, GOLD } = OpenUnionDungeon.Type;
 
-/** A boss who still stands when these hours end has escaped. */
+/** A boss who isn't beaten when these hours end has escaped. */
 export const bossHours = { startTime: { hour: 0, minute: 0 }, endTime: { hour: 23, minute: 30 } };
 const SHOWN_BLOWS = 50;
 
@@ -46,7 +46,7 @@ export const trophies: readonly ItemName[] = [
   '龙纹宝箱',
 ];
 
-/** Each level of an alliance unlocks one more. */
+/** A boss's health, rewards and prices. Each level of an alliance unlocks one more boss. */
 export const termsOf = (id: number) => ({
   maxHP: 20_000 * 2 ** (id - 1),
   rewardContribution: 200 * id,
@@ -99,14 +99,14 @@ const bossCard = (boss: Boss, now: number): Draft<UnionDungeon> => ({
   damageRank: damageRank(boss),
 });
 
-/** The list travels alone: a client takes a record that carries it for nothing else. */
+/** Sends the list of bosses. It is sent alone, because clients ignore most other changes in a push that contains it. */
 function tellBosses(world: World, alliance: Alliance, listeners = playersOf(world, alliance)): void {
   const ids = Array.from({ length: levelOf(alliance) }, (_, index) => index + 1);
   const dungeons = ids.map((id) => bossLine(id, openedBoss(alliance, id, world.now), world.now));
   for (const player of listeners) player.tell(Response.UNION_DATA, { union: { dungeons } });
 }
 
-/** A client ends no boss by itself, nor a day: it would go on offering one who has escaped, and showing yesterday's dead. */
+/** Tells the members when a boss has escaped or a new day has begun, because clients don't change their lists by themselves. */
 export function passTime(world: World, alliance: Alliance): void {
   const today = bossesToday(alliance, world.now);
   const past = today.filter((boss) => !boss.isPast && endOf(boss) <= world.now);
@@ -116,7 +116,7 @@ export function passTime(world: World, alliance: Alliance): void {
   tellBosses(world, alliance);
 }
 
-/** Whoever calls has seen to it that the price is paid. */
+/** Opens a boss. The caller must have taken the price. */
 export function openBoss(alliance: Alliance, one: Somebody, id: number, type: OpenUnionDungeon.Type, time: number): void {
   const value = termsOf(id)[type === GOLD ? 'openNeedGold' : 'openNeedFortune'];
   alliance.bosses = [...bossesToday(alliance, time), { id, opened: time, blows: [] }];
@@ -148,7 +148,7 @@ export const bossRequests: Feature['requests'] = {
     const { now } = player;
     if (!dungeonID || dungeonID > levelOf(alliance)) return refuse(Code.INVALID_ID);
     const opened = openedBoss(alliance, dungeonID, now);
-    // Another member was quicker, and has paid.
+    // Another member has just opened this boss and paid for it.
     if (opened && isRunning(opened, now)) return;
     if (opened || !isWithin(opening(bossHours, now), now)) refuse(Code.UNION_DUNGEON_END);
     const { openNeedGold, openNeedFortune } = termsOf(dungeonID);

@@ -22,7 +22,7 @@ const { JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 /** How requests and lists name a member or an applicant. */
 export const idOf = ({ server, num }: Pick<Somebody, 'server' | 'num'>): string => `${server}:${num}`;
 
-/** What members and outsiders see alike. */
+/** What both members and others see of an alliance. */
 export function outline(world: World, alliance: Alliance) {
   const { id, server, name, weixin, qq, slogonOut, allowRandomJoin, fortune, members } = alliance;
   const level = levelOf(alliance);
@@ -58,13 +58,13 @@ export const memberLine = (alliance: Alliance, one: Somebody): Draft<UnionMember
   job: seatOf(alliance, one.num)!.job,
 });
 
-/** What fellow members know of them. */
+/** What members see of each other. */
 export function memberCard(alliance: Alliance, one: Somebody): Draft<UnionMember> {
   const card = { ...memberLine(alliance, one), userInfo: infoOf(one) };
   if (one instanceof Person) {
     const { given, builtOn } = seatOf(alliance, one.num)!;
     const construction = builtOn === dayOf(one.world.now) ? buildingOf(one, builtOn).id : UnionConstruction.ID.NONE;
-    // They spend most of what they earn.
+    // Simulated members have spent most of their contributions.
     return { ...card, construction, contributions: given % 1000, totalcontributions: given };
   }
   const { contributions, totalContributions } = fellowship(one);

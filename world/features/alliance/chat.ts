@@ -19,13 +19,15 @@ const { LOCAL, CROSS, UNION } = Channel.ID;
 const KEPT_LINES = 100;
 const LATEST_LINES = 20;
 const LONGEST_LINE = 60;
-/** Seconds that somebody has to pause; his own client keeps him waiting for longer. Thousands of lines would stop everybody's chat. */
+/**
+ * Seconds between two lines of one player. The usual client makes him wait longer; this stops programs that would flood the chat.
+ */
 const PAUSE = 3;
-/** Who may speak: one of the two is enough. */
+/** The rank and the VIP level from which players may speak; one of the two is enough. */
 const NEEDED = { rank: 4, vip: 1 };
-/** In each channel somebody says something about once in so many seconds. */
+/** In each channel a simulated player says something about once in so many seconds. */
 const SECONDS_BETWEEN = { [LOCAL]: 120, [CROSS]: 120, [UNION]: 400 };
-/** What was said in an open channel before anybody came to listen. */
+/** So many lines are invented for an open channel in which nothing was said for a long time. */
 const EARLIER_LINES = 40;
 
 const shopTalk = [
@@ -37,7 +39,7 @@ const shopTalk = [
   '谁把聚义堂的茶叶喝完了？',
 ];
 
-/** One channel for all who hear the same in it. */
+/** A channel for one group of players, such as those of one server or of one alliance. */
 interface Room {
   readonly channelId: Channel.ID;
   readonly name: string;
@@ -81,7 +83,7 @@ const sentence = ({ channelId }: Room, speaker: Somebody, text: string, ago = 0)
   time: Math.round(speaker.world.now - ago),
 });
 
-/** Neighbouring lines answer one another, so they are said in their order. */
+/** The next line of a simulated player. Neighbouring lines of `smallTalk` answer one another, so they are said in this order. */
 function nextRemark(room: Room, lines: readonly Draft<Sentence>[]): string {
   if (room.alliance) return oneOf(shopTalk);
   const last = lines.findLast(({ text }) => smallTalk.includes(text!));
@@ -98,14 +100,17 @@ function earlierLines(room: Room): Draft<Sentence>[] {
   return lines;
 }
 
-/** Everybody hears it who is online. */
+/** Sends a line to all players of a room who are online. */
 function spread(room: Room, line: Draft<Sentence>): void {
   for (const player of room.place.world.players) {
     if (roomsOf(player).some(({ name }) => name === room.name)) player.tell(Response.SENTENCE, line);
   }
 }
 
-/** People have talked also before the world began, and while nobody ran it. */
+/**
+ * The lines of a room. If nothing was said for long, because the world is new or wasn't running, earlier lines are invented
+ * first.
+ */
 function linesIn(room: Room): Draft<Sentence>[] {
   const { world } = room.place;
   const lines = (chat(world).rooms[room.name] ??= []);
@@ -132,13 +137,13 @@ function say(room: Room, speaker: Somebody, text: string): void {
   spread(room, line);
 }
 
-/** One of the simulated who belong there speaks, if there is any. */
+/** Lets a simulated player of this room say something, if there is one. */
 function remark(room: Room, text: string): void {
   const speakers = regulars(room);
   if (speakers.length) say(room, oneOf(speakers), text);
 }
 
-/** A new member gets to hear the alliance, and is greeted. */
+/** Sends a new member the alliance's channel, and lets somebody greet him. */
 export function openChannel(player: Player, alliance: Alliance): void {
   const room = allianceRoom(player.world, alliance);
   player.tell(Response.CHANNEL_DATA, { unionHistory: history(room) });

@@ -25,7 +25,7 @@ import { build, buildingOf } from './works.ts';
 
 const { JOB_ELITE, JOB_MEMBER } = Union.Job;
 
-/** So many days are made up for when nobody has looked for longer. */
+/** If the world wasn't running for long, simulated members make up for so many days at most. */
 const MOST_DAYS = 30;
 const SECONDS_TO_ANSWER = 5;
 const SECONDS_BETWEEN_KNOCKS = 10 * MINUTE;
@@ -34,13 +34,13 @@ const MOST_WAITING = 3;
 const KEPT_FREE = 2;
 /** The contribution for which a simulated president makes a player one of the elite. */
 const ELITE_FROM = 1000;
-/** When a simulated president opens a boss, and how far up the alliance's ladder. */
+/** The hours at which a simulated president opens a boss, and which one he opens, as a share of the alliance's level. */
 const openings = [
   { hour: 0, share: 0 },
   { hour: 10, share: 0.3 },
   { hour: 18, share: 0.6 },
 ];
-/** A boss takes at least so many of their blows, and one of nearly each: a player who comes late still finds something left of him. */
+/** Simulated members need at least so many blows to beat a boss. So a player who comes late can still strike him. */
 const FEWEST_BLOWS = 12;
 
 function buildDaily(now: number, alliance: Alliance, fellows: readonly Person[]): void {
@@ -101,7 +101,7 @@ function preside(president: Person, alliance: Alliance): void {
   }
 }
 
-/** Those without an alliance come to one that a player leads: straight in, if its door is open. */
+/** Lets a simulated player without an alliance join one that a real player leads. He has to apply unless everybody may join. */
 function knock(now: number, alliance: Alliance, people: readonly Person[]): void {
   const { applications, knocked } = alliance;
   const hasRoom = freeSeats(alliance) - applications.length > KEPT_FREE && applications.length < MOST_WAITING;
@@ -115,7 +115,7 @@ function knock(now: number, alliance: Alliance, people: readonly Person[]): void
   else applications.push({ num: oneOf(free).num, time: now });
 }
 
-/** The simulated players do what has fallen due. They fight only beside players: nobody else could see it. */
+/** Lets simulated members do what is due. They fight bosses only together with real players, because nobody else would see it. */
 export function letFellowsAct(world: World): void {
   const { now } = world;
   const people = new Map<string, readonly Person[]>();

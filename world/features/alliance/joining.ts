@@ -21,7 +21,7 @@ function atMost(signs: number, text: string, tooLong: Code): string {
   return Array.from(line).length > signs ? refuse(tooLong) : line;
 }
 
-/** Gives an alliance the texts that were typed for it; what wasn't sent stays. */
+/** Changes an alliance's texts. Those that weren't sent stay as they are. */
 export function inscribe(player: Player, alliance: Alliance, info: UnionBasicInfo): void {
   const name = checkLetters(info.name ?? alliance.name, LONGEST.name);
   if (alliancesOf(player).some((other) => other !== alliance && other.name === name)) refuse(Code.NAME_EXISTED);
@@ -45,13 +45,13 @@ function mustBeFree(player: Player): void {
   if (allianceOf(player)) refuse(Code.APPLICANT_HAS_UNION);
 }
 
-/** Whoever has just left one may found another, but ask for none. */
+/** A player who has just left an alliance may found another, but not join or apply to one. */
 function mustBeWelcome(player: Player): void {
   mustBeFree(player);
   if (fellowship(player).barredUntil > player.now) refuse(Code.UNION_NOT_COOLDOWN);
 }
 
-/** The ways into an alliance, and what anybody may learn of one. */
+/** Requests to found, join and find alliances, and to see what everybody may know about them. */
 export const joiningRequests: Feature['requests'] = {
   [Action.CREATE_UNION]: (player, { info, allowRandomJoin }) => {
     mustBeFree(player);
@@ -81,7 +81,7 @@ export const joiningRequests: Feature['requests'] = {
     player.tell(Response.UNION, { ...publicCard(player.world, alliance), members });
   },
   [Action.GET_UNION_RANKS]: (player) => {
-    // One that has gathered nothing yet wants to be found too.
+    // `ranked` leaves out scores of 0, but alliances without experience must be in the list too.
     const rows = ranked(alliancesOf(player), ({ exp }) => exp + 1);
     const own = rows.find(({ one }) => one === allianceOf(player));
     const unions = rows.map(({ one, rank }) => ({ id: rank, rank, score: one.exp, union: publicCard(player.world, one) }));

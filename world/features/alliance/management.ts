@@ -35,13 +35,13 @@ const heirs = ({ world }: Player, alliance: Alliance): Somebody[] =>
     (one) => jobOf(one) === succession.transferNeedJob && world.now - infoOf(one).loginTime! < succession.transferNeedDays * DAY,
   );
 
-/** A leader has a say only over those below him. */
+/** Finds a member whom the player may appoint or expel. Refuses if that member's rank isn't lower than his own. */
 function subordinate(player: Player, alliance: Alliance, id: string | null): Somebody {
   const one = membersOf(player.world, alliance).find((member) => idOf(member) === id) ?? refuse(Code.USER_NOT_FOUND);
   return jobOf(one)! > jobOf(player)! ? one : refuse(NO_RIGHT);
 }
 
-/** What members do with and to each other. */
+/** Requests about an alliance's members, its texts and its end. */
 export const managementRequests: Feature['requests'] = {
   [Action.GET_UNION_MEMBERS]: (player) => {
     const alliance = ownAlliance(player);
@@ -58,14 +58,15 @@ export const managementRequests: Feature['requests'] = {
   [Action.HANDLE_UNION_APPLICANT]: (player, { applicantID, accept, rejectAll }) => {
     const alliance = ownAlliance(player, JOB_VICE_PRESIDENT);
     if (rejectAll) {
-      // The last of those on the list that it means is named: others may have come since. Clients of older versions name nobody.
+      // The client names the last applicant in its list, because others may have applied since. Older clients name nobody and
+      // mean all.
       const { applications } = alliance;
       const last = applications.findIndex(({ num }) => idOf({ server: alliance.server, num }) === applicantID);
       return applications.slice(0, applicantID ? last + 1 : Infinity).forEach(({ num }) => withdraw(player.world, alliance, num));
     }
     const one = everybody(player).find((each) => idOf(each) === applicantID) ?? refuse(Code.UNION_APPLICANT_NOT_FOUND);
     if (!accept) return withdraw(player.world, alliance, one.num);
-    // Another leader was quicker.
+    // Another leader has already accepted him.
     if (allianceOf(one) === alliance) return;
     if (allianceOf(one)) refuse(Code.APPLICANT_HAS_UNION);
     if (!alliance.applications.some(({ num }) => num === one.num)) refuse(Code.UNION_APPLICANT_NOT_FOUND);
@@ -85,7 +86,8 @@ export const managementRequests: Feature['requests'] = {
     const alliance = ownAlliance(player, JOB_VICE_PRESIDENT);
     const one = subordinate(player, alliance, memberID);
     release(alliance, one);
-    // Word gets round. Otherwise each would make way, once he has built, for another who builds on the same day.
+    // Until tomorrow no simulated player joins. Otherwise a leader could expel members who have built today, and others would
+    // come and build on the same day.
     alliance.knocked = endOfDay(player.now);
     report(alliance, player.now, { type: EXILE, actor: nameOf(player), exile: { target: nameOf(one) } });
   },

@@ -10,7 +10,7 @@ import { openChannel } from './chat.ts';
 
 const { CREATE, JOIN, SET_JOB } = UnionNews.Type;
 
-/** Takes an application away, also from the lists that the leaders' clients hold. */
+/** Removes an application, also from the lists in the leaders' clients. */
 export function withdraw(world: World, alliance: Alliance, num: string): void {
   if (!alliance.applications.some((each) => each.num === num)) return;
   alliance.applications = alliance.applications.filter((each) => each.num !== num);
@@ -20,7 +20,7 @@ export function withdraw(world: World, alliance: Alliance, num: string): void {
   }
 }
 
-/** The first who comes is the founder. */
+/** Adds a member. The first one is the founder. */
 export function admit(alliance: Alliance, one: Somebody): void {
   const { world, num } = one;
   const isFounder = !alliance.members.length;
@@ -33,7 +33,7 @@ export function admit(alliance: Alliance, one: Somebody): void {
   openChannel(one, alliance);
 }
 
-/** However a player goes, it costs him half of his contribution and a day's wait. */
+/** Removes a member. Whatever the reason, a player loses half of his contribution and can't join another alliance for a day. */
 export function release(alliance: Alliance, one: Somebody): void {
   alliance.members = alliance.members.filter(({ num }) => num !== one.num);
   if (one instanceof Person) return;

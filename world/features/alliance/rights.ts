@@ -3,7 +3,7 @@ import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { type Alliance, allianceOf, seatOf } from './alliances.ts';
 
-/** What whoever asks for more than his job allows is told. */
+/** The refusal if a player's job doesn't allow what he asks for. */
 export const NO_RIGHT = Code.LEVEL_NO_ENOUGH;
 
 /** The player's alliance, if he holds at least that job in it; else a refusal. */

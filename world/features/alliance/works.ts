@@ -40,14 +40,14 @@ export function build(alliance: Alliance, one: Somebody, id: UnionConstruction.I
   report(alliance, time, { type: UnionNews.Type.CONSTRUCT, actor: nameOf(one), construct: { id } });
 }
 
-/** What somebody simulated builds on a day, and how many seconds into it: the keen give more. */
+/** What a simulated member builds on a day, and how many seconds after midnight. Active members give more. */
 export function buildingOf(person: Person, day: number): { id: UnionConstruction.ID; at: number } {
   const chance = person.chance('build', day);
   const choice = person.zeal > 0.5 ? [MIDDLE, HIGH, ITEM] : [LOW, MIDDLE, MIDDLE, HIGH];
   return { id: chance.pick(choice), at: chance.between(6, 22) * HOUR };
 }
 
-/** What somebody simulated has contributed in a span: the alliance's news have told of each building. */
+/** What a simulated member has contributed by building in a span. It agrees with the alliance's news about each building. */
 export function builtIn(person: Person, { from, until }: Span): number {
   const days = Array.from({ length: dayOf(until) - dayOf(from) + 1 }, (_, i) => dayOf(from) + i);
   return sum(
@@ -88,7 +88,7 @@ export const goods = shelves.map(([item, price, limit, level], index) => ({
 
 const bought = keptToday('allianceBought', (): Bought => ({}));
 
-/** It stays with the player from one alliance to the next; outside of them all is locked. */
+/** The shop's part of the record. A player's purchases count on in another alliance. Without an alliance all goods are locked. */
 export const storeRecord = (player: Player, alliance: Alliance | undefined) => ({
   goods: goods.map((good) => ({
     id: good.id,
@@ -100,7 +100,7 @@ export const storeRecord = (player: Player, alliance: Alliance | undefined) => (
   })),
 });
 
-/** Members build once a day, and exchange what it has earned them. */
+/** Requests to build, once a day, and to spend the contribution that it brings. */
 export const worksRequests: Feature['requests'] = {
   [Action.CONSTRUCT_UNION]: (player, request) => {
     const alliance = ownAlliance(player);
