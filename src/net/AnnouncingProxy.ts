@@ -6,16 +6,18 @@ import type { Announcement } from './account/replies.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand, type HeroAnnouncement } from './GameCommand.ts';
 
-/** Those who have joined the house, in this order, and whether each has been announced. */
+/** Heroes, or wives, who have joined the player, in the order of their arrival, and whether each has been announced. */
 class Arrivals {
   readonly #areAnnounced = new Map<number, boolean>();
 
-  /** A gift code's answer and the game server both tell of them, in any order. */
+  /** May be called twice for one person: both the answer to a gift code and the game server report an arrival. */
   add(id: number): void {
     if (!this.#areAnnounced.has(id)) this.#areAnnounced.set(id, false);
   }
 
-  /** Whom to announce now, who waits no longer. */
+  /**
+   * Returns whom to announce, and takes note of it: `wanted` if that person waits, or, without `wanted`, who has waited longest.
+   */
   next(wanted?: number | null): number | undefined {
     const waiting = [...this.#areAnnounced].flatMap(([id, isAnnounced]) => (isAnnounced ? [] : id));
     const id = wanted ? waiting.find((one) => one === wanted) : waiting[0];
@@ -24,15 +26,15 @@ class Arrivals {
   }
 }
 
-/** The game proxy's news that waits for the right moment: notices of the game's makers, and heroes and wives who have come. */
+/** The part of the game proxy that announces things at the right moment: the makers' notices, and new heroes and wives. */
 export abstract class AnnouncingProxy extends Proxy {
-  /** The notices open by themselves once in a login. */
+  /** Whether the notices have opened by themselves, as they do once after a login. */
   mHasNoticeShow = false;
   readonly heroes = new Arrivals();
   readonly wives = new Arrivals();
   #noticeData: readonly Announcement[] | undefined;
 
-  /** None before the service has answered. */
+  /** The makers' notices, or `undefined` until the account service has answered. */
   getNoticeData(): readonly Announcement[] | undefined {
     return this.#noticeData;
   }
@@ -50,7 +52,7 @@ export abstract class AnnouncingProxy extends Proxy {
     sendNotification(SceneCommand.SHOW_NOTICE_DIALOG);
   }
 
-  /** Tells whether there was somebody to announce. */
+  /** Announces a new hero. Returns whether there was one to announce. */
   unlockGuest({ id: wanted, showUnlock, fun }: HeroAnnouncement = { showUnlock: false }): boolean {
     const id = this.heroes.next(wanted);
     if (!id) fun?.();

@@ -11,10 +11,10 @@ import { StatCommand } from './StatCommand.ts';
 
 const nameCount = 50;
 
-/** Makes the player's role on a game server where there is none. */
+/** Creates the player's role on a game server where he has none. */
 export class CreateRoleProxy extends Proxy {
   userNames: RandUserNames | undefined;
-  /** The name that the server has been asked for and hasn't answered yet. */
+  /** The name of the role that the server has been asked to create, until it answers. */
   awaitedName: string | undefined;
 
   randUesrNamesReq(): void {
@@ -35,16 +35,16 @@ export class CreateRoleProxy extends Proxy {
   createRoleStatus(status: Status): void {
     if (status.code === Code.SUCCESS) this.reportRole(this.awaitedName ?? '');
     this.awaitedName = undefined;
-    // In another tab the player was quicker: he goes in as whom he has made there.
+    // `ALREADY_GOTTEN` means that the player has created a role in another tab. He logs in with that one.
     const isThere = status.code === Code.SUCCESS || status.code === Code.ALREADY_GOTTEN;
     if (isThere) sendNotification(GameCommand.LOGIN_GAME_REQ);
     sendNotification(CreateRoleUIMediator.CREATE_USER_STATUS, isThere ? { ...status, code: Code.SUCCESS } : status);
   }
 
-  /** The role is there: its answer says so, or a login when that answer was lost. */
+  /** Reports a new role to the statistics. The server's answer tells of it or, if that got lost, the next login. */
   reportRole(name: string): void {
     this.awaitedName = undefined;
-    // The role's own id isn't known before its first login.
+    // The role's own id isn't known before its first login, so 1 takes its place.
     QVStat.onRoleCreate(1, name);
     sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_COMPLETED_REGISTRATION });
   }

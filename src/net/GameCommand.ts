@@ -8,12 +8,12 @@ import type { ShellMessage } from './shell.ts';
 export const UploadInfoType = { Create: 'create', Enter: 'enter', Update: 'update', Exit: 'exit' } as const;
 export type UploadInfoType = (typeof UploadInfoType)[keyof typeof UploadInfoType];
 
-/** How a new hero is announced: at once, or after a short story of how he came. */
+/** How a new hero is announced: after a short story of how he came, or at once if `showUnlock` is set. */
 export interface HeroAnnouncement {
-  /** Whom the page has won that asks; else whoever has waited longest. */
+  /** The hero whom the player has just won on the page that asks. Without an id, who has waited longest is announced. */
   readonly id?: number | null;
   readonly showUnlock: boolean;
-  /** Runs when the player has seen the hero, or knows him already. */
+  /** Runs when the player has seen the hero, or at once if there is nobody to announce. */
   readonly fun?: () => void;
 }
 
@@ -25,20 +25,20 @@ export const GameCommand = {
   RECEIVE_GAME: notice<Game>('Receive_Game'),
   BASCI_RESOURCE_LOAD_COMPLETE: notice('basic_resource_load_complete'),
   SET_BASIC_RES_LOAD_STATE: notice<boolean>('game_set_basic_res_loaded'),
-  /** Whether the next record of a player opens the first scene. */
+  /** Whether the record of the next login opens the mansion (or the opening story). After a mere reconnection it doesn't. */
   CONVERT_ACCOUNT: notice<boolean>('game_convert_account'),
-  /** The record is another than the player has last seen, and not by his own deed: a day has begun, somebody has acted, or he is back. */
+  /** The player's record may have changed, so open pages are renewed. Mostly sent after a push. */
   RECORD_MOVED: notice('game_record_moved'),
-  /** The player is logged in again after a lost connection: what was under way is over. */
+  /** The client logs in again after a lost connection. Requests sent over the old one get no answer any more. */
   GAME_RELOGINING: notice('game_relogining'),
   CLEAR_AND_SWITCH_ACCOUNT: notice('game_clear_and_switch_account'),
-  /** The last story of a new player's first evening. */
+  /** Plays the last part of a new player's opening story. */
   SHOW_END_STORY: notice('game_show_end_story'),
-  /** He has read it: whenever he comes from now on, he comes home. */
+  /** The player has read the opening story: from now on a login leads him into his mansion. */
   OPENING_TOLD: notice('game_opening_told'),
 
   // Connection
-  /** The socket is open, and what waited for it has gone out. */
+  /** The connection is open, and the requests that waited for it have been sent. */
   NET_CONNECT: notice('game_net_connet'),
   /** It is time for another attempt to connect. */
   NET_REPEAT: notice('game_net_repeat'),
@@ -46,7 +46,7 @@ export const GameCommand = {
   NET_ERROR: notice('game_net_error'),
   /** The client has closed the connection itself. */
   NET_CLOSE: notice('game_net_close'),
-  /** Drops the connection without a word. */
+  /** Drops the connection without telling the player. */
   NET_CLEAR: notice('game_net_clear'),
   SERVER_ERROR: notice<ServerError>('game_server_error'),
   REQ_HELLO: notice('Req_Hello'),
@@ -61,7 +61,7 @@ export const GameCommand = {
 
   // Native shell
   INIT_NATIVE: notice('game_init_native'),
-  /** Keeps what the start goes on with when the native shell has told who it is. */
+  /** Sets the function with which the start goes on, once the native shell has named its channel and language. */
   ONGAME_INFO_CALLBACK: notice<() => void>('game_ongame_info_callback'),
   SEND_MSG_2_NATIVE: notice<ShellMessage>('game_send_msg_2_native'),
   NATIVE_SHOW_GAME: notice('game_native_show_game'),
@@ -71,15 +71,15 @@ export const GameCommand = {
 
   // Notices, redeem codes, announcements
   SHOW_NOTICE: notice('game_show_notice'),
-  /** Whether this login has shown them. */
+  /** Whether the notices have been shown since the login. */
   SET_NOTICE_HAS_SHOW: notice<boolean>('game_set_notice_has_show'),
   NOTICE_UPDATE: notice('game_notice_update'),
   REDEEM_REQ: notice<string>('game_redeem_req'),
   REDEEM_UPDATE: notice<RedeemAnswer>('game_redeem_update'),
-  /** A hero or a wife has joined, and waits until a page that shows asks for the announcement. */
+  /** A hero has joined (`UNLOCK_WIVES_ID`: a wife). He is announced when a page sends `UNLOCK_GUEST` (`UNLOCK_WIVES`). */
   UNLOCK_GUEST_ID: notice<number>('unlock_guest_id'),
   UNLOCK_GUEST: notice<HeroAnnouncement | undefined>('unlock_guest'),
   UNLOCK_WIVES_ID: notice<number>('unlock_wives_id'),
-  /** The wife whom the page has won that asks; else whoever has waited longest. */
+  /** Announces the wife with this id or, without an id, who has waited longest. */
   UNLOCK_WIVES: notice<number | undefined>('unlock_wives'),
 } as const;

@@ -31,17 +31,19 @@ const loginTime = 15_000;
 
 /** The player's login to a game server, from the first request until another account takes its place. */
 export class GameProxy extends AnnouncingProxy {
-  /** The record of the last login. The features take its parts as their own, so it is as new as theirs. */
+  /** The record of the last login. The features keep and update the same objects, so it is always up to date. */
   game: Game | undefined;
   isBasicResLoaded = false;
-  /** The next record opens the first scene. */
+  /** Whether the record of the next login opens the mansion (or the opening story). After a mere reconnection it doesn't. */
   isConvertAccount = true;
 
-  /** Whom the last login has found on its server. As long as that is a player, every new connection logs in. */
+  /**
+   * Whether the last login has found a role of the player on the server. If so, the client logs in again after each reconnection.
+   */
   #found: 'player' | 'nobody' | undefined;
   /**
-   * The login that isn't answered yet: when the connection is lost it has to be sent again. A question only asks whether a role was
-   * made before the connection was lost.
+   * The login that isn't answered yet. If the connection is lost, it is sent again. A 'question' is a login that only finds out
+   * whether a role was created before the connection was lost.
    */
   #pending: 'login' | 'question' | undefined;
   /** The player is being asked whether he wants to try again. */
@@ -54,10 +56,10 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   loginGame(purpose: 'login' | 'question' = 'login'): void {
-    // However often the line has to be changed meanwhile.
+    // The time runs from the first login, however often the client reconnects before the answer.
     if (!this.#pending) timer.every(this, this.#doubt, loginTime);
     this.#pending = purpose;
-    // Whoever logs in and has no role chooses it anew.
+    // If this login finds no role, the player creates one from the start: the name that he asked for earlier doesn't count.
     if (purpose === 'login') retrieveProxy(CreateRoleProxy).awaitedName = undefined;
     const { token, deviceId: deviceID } = ZUZori;
     request({ id: Action.LOGIN, token, deviceID, lang: currentLanguage });
@@ -75,11 +77,11 @@ export class GameProxy extends AnnouncingProxy {
     if (code !== Code.ROLE_NOT_CREATED) return this.#refused(code);
     if (this.game) return this.#beginAnew();
     this.#found = 'nobody';
-    // After a question there still is none, and the player is choosing one.
+    // After a 'question' the player is still on the page where he creates his role.
     if (purpose === 'login') this.#meetNewUser();
   }
 
-  /** A line on which nothing comes looks to the player like one that is lost. */
+  /** If a login gets no answer, the player is asked whether to try again, as after a lost connection. */
   readonly #doubt = (): void => sendNotification(GameCommand.NET_ERROR);
 
   #stopWaiting(): void {
@@ -88,7 +90,7 @@ export class GameProxy extends AnnouncingProxy {
     this.helloTest();
     this.#endDoubt();
   }
-  /** An answer that comes after all is as good as any: nothing is asked any more. */
+  /** Closes the question whether to try again, because an answer has come after all. */
   #endDoubt(): void {
     if (this.#isInDoubt) sendNotification(SceneCommand.CLOSE_CONFIRM_INFO_DIALOG);
     this.#isInDoubt = false;
@@ -96,7 +98,7 @@ export class GameProxy extends AnnouncingProxy {
 
   #refused(code: Code | null): void {
     const text = `${qvConcatText('登录失败')} ${qvConcatText('code')} = ${code}`;
-    // Behind the server page no page is of any use without a login: the only way on is back there.
+    // A player who has left the server page can't go on without a login, so the dialog leads back to that page.
     const fun = this.#found ? () => sendNotification(SceneCommand.SHOW_SERVER) : undefined;
     if (this.#found === 'nobody') this.#found = undefined;
     sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun });
@@ -115,7 +117,10 @@ export class GameProxy extends AnnouncingProxy {
     });
   }
 
-  /** The host has taken out whom he has played: he comes in once more, as somebody of whom this page knows nothing. */
+  /**
+   * The role that the player has played was deleted on the server. All that is known of it is cleared, and he enters as a new
+   * player.
+   */
   #beginAnew(): void {
     this.clearAndSwitchAccount();
     sendNotification(SceneCommand.SHOW_SERVER, 'entering');
@@ -130,7 +135,7 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   parseLoginData(game: Game): void {
-    // Whatever the record has to tell may come in the same dialog.
+    // The features may announce something of the record in the same dialog, so the question is closed first.
     this.#endDoubt();
     this.game = game;
     setPlayer(game.home?.user?.num ?? null, game.home?.user?.id ?? null);
@@ -147,13 +152,13 @@ export class GameProxy extends AnnouncingProxy {
     this.#startCreateScene();
   }
 
-  /** Needs the player's record and the group "basic", whichever comes last. */
+  /** Enters the game once both the player's record and the resource group "basic" are there. */
   #startCreateScene(): void {
     if (!this.game || !this.isBasicResLoaded) return;
     sendNotification(SceneCommand.CLOSE_SERVER);
     sendNotification(SceneCommand.CLOSE_CREATE_ROLE_PAGE);
     if (isUntold() && this.game.misc?.guide?.done.includes(Guide.Type.HANDLE_ASSET)) {
-      // He has gone on at another device: a story that still stands open here is over too.
+      // The player has begun the tutorial on another device, so the opening story is over here too.
       openingTold();
       if (!this.isConvertAccount) sendNotification(SceneCommand.CLEAR_ALL_PAGE);
       this.isConvertAccount = true;
@@ -175,7 +180,7 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   netRepeat(): void {
-    // What was asked of the old connection says nothing about the new one.
+    // A hello that was sent over the old connection says nothing about the new one.
     this.helloTest();
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
@@ -186,11 +191,11 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   netError(): void {
-    // Whoever was on his way in may also try another server.
+    // Frees the server page: a player who was entering a server may also choose another.
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     const text = qvConcatText('网络出了点小问题，是否重试');
-    // Its server may be closed, which only the server list tells. A login that is still under way mustn't lead him back, nor a role
-    // be made that he has given up.
+    // Back on the server page, new lists tell whether the server is closed. Open requests are dropped: a late login mustn't bring
+    // the player back in, nor may a role be created that he has given up.
     const leave = (): void => {
       this.#isInDoubt = false;
       sendNotification(GameCommand.NET_CLEAR);
@@ -215,7 +220,7 @@ export class GameProxy extends AnnouncingProxy {
   /** The client closes the connection itself only when the account has logged in elsewhere. */
   netClose(): void {
     if (!this.#isMultiLogin) return;
-    // Nobody answers a login that was still under way.
+    // A login that was under way gets no answer any more.
     this.#stopWaiting();
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, {
@@ -229,8 +234,9 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   /**
-   * Whoever waits for an answer, or comes back to the page, may have lost his connection unnoticed. A login has a limit of its own: on
-   * a weak line the server's hello would stand behind the record.
+   * Finds out whether the connection still lives, since it may be lost without an event: when an answer is late, or the player
+   * comes back to the page. Not during a login: that has its own time limit, and on a weak line the server's hello would wait
+   * behind the record.
    */
   helloReq(): void {
     if (this.#pending || this.#isProbing || !retrieveProxy(NetProxy).isConnected()) return;
@@ -249,7 +255,7 @@ export class GameProxy extends AnnouncingProxy {
     sendNotification(NetCommand.ONCLOSE_MSG_SOCKET);
   };
 
-  /** A service that doesn't answer leaves the player free to try again. The gift may have come all the same. */
+  /** Redeems a gift code. If no answer comes, the gift may have been given all the same, so the player is asked to check. */
   async redeemReq(code: string): Promise<void> {
     try {
       sendNotification(GameCommand.REDEEM_UPDATE, await ZUZori.getAward({ redeem_code: code }));
@@ -259,10 +265,10 @@ export class GameProxy extends AnnouncingProxy {
     }
   }
 
-  /** The server keeps the books: the client takes the note and keeps nothing. */
+  /** Does nothing: the server itself records what gold is spent on. */
   goldUsedRecord(): void {}
 
-  /** Another account or another server: everything but the server list begins anew. The caller shows the server page. */
+  /** For another account or another server: clears everything but the server list. The caller shows the server page. */
   clearAndSwitchAccount(): void {
     sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Exit);
     ApiRequest.forgetPlayer();

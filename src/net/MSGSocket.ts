@@ -3,31 +3,31 @@ import { MODE, Mode } from '../app/settings.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { NetCommand } from './NetCommand.ts';
 
-/** Where the chosen game server is: the server list fills it in before it asks for a connection. */
+/** The address of the chosen game server. `ServerProxy` sets it before it asks for a connection. */
 export const Socket: { host: string | null; port: number | null; ws_port: number | null } = {
   host: null,
   port: null,
   ws_port: null,
 };
 
-/** Failures in a row that are allowed. */
+/** After so many failures in a row the client doesn't try again by itself. */
 const COUNT = 5;
 const RETRY_MS = 1000;
 const ATTEMPT_MS = 6000;
 
 /**
- * The one connection to the chosen game server. It tells what happens to it, and leaves it to the login to connect again:
- * four times it asks for that by itself, a second after each loss; then the player decides.
+ * The only connection to the chosen game server. It doesn't reconnect by itself: a second after each of the first four failures
+ * it sends `SOCKET_REPEAT`, and the login connects again. After the fifth it sends `SOCKET_ERROR`, and the player decides.
  */
 export class MSGSocket {
   static readonly #instance = new MSGSocket();
-  /** It outlives every login. */
+  /** The same object serves every login. */
   static getInstance(): MSGSocket {
     return this.#instance;
   }
 
   #socket: WebSocket | undefined;
-  /** Ends the hearing of the present socket's events. */
+  /** Removes the listeners of the present socket. */
   #events = new AbortController();
   #timer: ReturnType<typeof setTimeout> | undefined;
   #isSelfClose = false;
@@ -37,10 +37,10 @@ export class MSGSocket {
     return this.#socket?.readyState === WebSocket.OPEN;
   }
 
-  /** Always takes a new connection: the present one may have died without a word. Does nothing after `close`. */
+  /** Always opens a new connection, since the present one may be dead without an event. Does nothing after `close`. */
   connect(): void {
     if (this.#isSelfClose) return;
-    // A login token doesn't travel in the clear: the plain port is for a world on one's own machine.
+    // The login token must be encrypted on its way. The plain port is only for a world on the player's own machine.
     const isPlain = MODE === Mode.LOCAL && location.protocol !== 'https:';
     const [scheme, port] = isPlain ? ['ws://', Socket.ws_port] : ['wss://', Socket.port];
     this.invaluteSocket();
@@ -60,16 +60,17 @@ export class MSGSocket {
     socket.addEventListener('error', () => this.onClose(), { signal });
     socket.addEventListener('message', ({ data }) => this.#onMessage(data), { signal });
     this.#socket = socket;
-    // Attempts that are followed by others may take their time.
+    // After too many failures no further attempt follows by itself, so this one has a time limit.
     if (!this.#count) this.#timer = setTimeout(() => this.#networkError(), ATTEMPT_MS);
   }
 
-  /** Ends the connection for good, until `open` is called. */
+  /** Ends the connection, and allows no other until `open` is called. */
   close(): void {
     if (!this.isConnect()) return;
     console.warn(' *** self close *** ');
     this.#isSelfClose = true;
-    // A silent line would take a minute to answer the browser's farewell.
+    // The browser reports the end only when the server has answered, which takes up to a minute on a dead line. It is handled at
+    // once.
     this.onClose();
   }
 
@@ -77,7 +78,7 @@ export class MSGSocket {
     this.#isSelfClose = false;
   }
 
-  /** Drops the connection and everything that was to follow from it, without a word. */
+  /** Drops the connection and its timer, and sends no notice. */
   invaluteSocket(): void {
     clearTimeout(this.#timer);
     if (!this.#socket) return;

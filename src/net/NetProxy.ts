@@ -11,7 +11,7 @@ import { noteRequest, requestMessage, type SocketRequest } from './requests.ts';
 import { isForAsker, isYamenRanking, pushNotices, statusNotices } from './routes.ts';
 import type { SelectedInfo } from './ServerProxy.ts';
 
-/** Never to be read in a log. */
+/** Fields whose values are never logged. */
 const SECRETS = new Set(['token', 'password']);
 const logged = (message: object): string => JSON.stringify(message, (key, value: unknown) => (SECRETS.has(key) ? '***' : value));
 
@@ -25,16 +25,19 @@ interface Asking {
   question?: Question;
 }
 
-/** The only door between the features and the game server: requests go out as frames, and each frame comes in as one notice. */
+/**
+ * All traffic between the features and the game server: requests leave as frames, and frames that arrive are announced as
+ * notices.
+ */
 export class NetProxy extends Proxy {
   readonly #socket = MSGSocket.getInstance();
-  /** Where the player has gone in. */
+  /** The game server that the player has entered. */
   server: SelectedInfo | undefined;
   readonly #questions = new Questions(
     () => this.isConnected(),
     (frame) => this.sendData(frame),
   );
-  /** Here while somebody asks: whatever request his notice leads to is his question. */
+  /** Set while `answerTo` sends a notice: the request to which that leads belongs to this asker. */
   #asking: Asking | undefined;
 
   isConnected(): boolean {
@@ -73,7 +76,7 @@ export class NetProxy extends Proxy {
     sendNotification(GameCommand.NET_ERROR);
   }
 
-  /** Sends a request, or keeps it until there is a line for it. */
+  /** Sends a request, or keeps it until the connection is ready for it. */
   requestMsg(body: SocketRequest): void {
     const frame = { id: body.id, params: this.requestGetParams(body) };
     if (frame.id === HELLO) return this.sendData(frame);
@@ -81,7 +84,7 @@ export class NetProxy extends Proxy {
     if (this.#asking) this.#asking.question = question;
   }
 
-  /** The answer to the request that `send` causes; nothing if it causes none. */
+  /** Calls `send`, and returns the answer to the request that this causes, or `undefined` if it causes none. */
   answerTo(send: () => void, asker: Asker): Promise<Outcome> | undefined {
     const outer = this.#asking;
     const own: Asking = (this.#asking = { asker });
@@ -97,7 +100,7 @@ export class NetProxy extends Proxy {
   requestGetParams(body: SocketRequest): Uint8Array {
     const [name, message] = requestMessage(body);
     const params = codec().encode(name, message);
-    // The body may hold more than the message takes.
+    // The body may have fields that the message lacks. The log shows what is really sent.
     console.info(` ##### req params${logged(codec().decode(name, params))}`);
     return params;
   }
@@ -125,7 +128,7 @@ export class NetProxy extends Proxy {
   }
 
   #isTelling = false;
-  /** Once for all that comes together. */
+  /** Announces pushes that arrive together only once. */
   #tellSoon(): void {
     if (this.#isTelling) return;
     this.#isTelling = true;
@@ -146,7 +149,7 @@ export class NetProxy extends Proxy {
   }
 }
 
-/** Stands here and not beside the constants, which every feature reads: this file in turn knows those of all features. */
+/** Not in NetCommand.ts, because every feature imports that file, while this one imports the notices of all features. */
 export function registerNetCommand(): void {
   const on = routesTo(NetProxy);
   on(NetCommand.SOCKET_REQUEST, (proxy, body) => proxy.requestMsg(body));

@@ -7,9 +7,9 @@ export const PaymentCommand = {
   BUY_SUCCESS_RESP: notice<NewPayment>('PaymentCommand_buy_success_resp'),
   /** Buys a pack of gold or a card with money. */
   BUY_WING: notice<GoldPayment | CardPayment>('PaymentCommand_buy_wing'),
-  /** The player has told the native shell how to pay. */
+  /** The player has chosen in the native shell how to pay. */
   NATIVE_PAY: notice<string>('PaymentCommand_native_pay'),
-  /** What is on sale has changed: for the page of the gold packs, and for the cards'. */
+  /** The offers have changed: this notice is for the page of the gold packs, the next one for that of the cards. */
   RECHARGE_UPDATE: notice('PaymentCommand_recharge_update'),
   CARD_GIFT_UPDATE: notice('PaymentCommand_card_gift_update'),
   ON_BUY_SUCCESS: notice('PaymentCommand_on_buy_success'),

@@ -11,14 +11,14 @@ import { Currency } from './storeProducts.ts';
 
 type Offer = GoldPayment | CardPayment;
 
-/** What the store calls the two cards; packs are called by their gold. */
+/** The names of the month's card and the year's card in the channel's store. Packs are named by their amount of gold. */
 const cardNames: Readonly<Record<number, string>> = { 7: 'yueka', 8: 'nianka' };
 
-/** What can be bought with money. That something was paid only the game server tells. */
+/** The offers that cost real money. Only the game server tells whether the player has paid. */
 export class PaymentProxy extends RecordProxy<PaymentData> {
-  /** What was paid last. */
+  /** The last payment that the game server has reported. */
   buyData: NewPayment | undefined;
-  /** Waits for the player to choose how to pay. */
+  /** The offer that is ordered once the player has chosen how to pay. */
   #payItem: Offer | undefined;
   /** The offer whose order is on its way. */
   #ordered: number | undefined;
@@ -61,8 +61,8 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
   }
 
   /**
-   * Nothing on the screen tells that an order is on its way: further taps mustn't order the same again. Whoever taps another offer has
-   * changed his mind, and the earlier order is never heard of.
+   * Nothing on the screen shows that an order is on its way, so the player may tap again. The same offer isn't ordered twice. If
+   * he taps another offer, he has changed his mind, and the answer to the earlier order is ignored.
    */
   async #pay({ id, price }: Offer, more: Partial<PayItem> = {}): Promise<void> {
     if (this.#ordered === id) return;

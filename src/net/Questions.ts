@@ -13,50 +13,55 @@ import { results, statusless } from './results.ts';
 /** A request's own answer, or why there is none: the connection was lost, or the player has left the server. */
 export type Outcome = Status | 'lost' | 'left';
 
-/** Whoever has tapped. */
+/** The button or page on whose behalf a request is sent. */
 export interface Asker {
-  /** Whether he still stands where he did: what waits for a line is sent only then, and only soon. */
+  /**
+   * Whether the player is still on the page where he tapped. If not, a request that waits for a connection isn't sent any more.
+   */
   readonly isThere: () => boolean;
-  /** The same again is another question, and not the first one's answer. */
+  /** A repeated request is sent again, instead of sharing the answer to the first one. */
   readonly wantsMore?: boolean;
 }
 
-/** Whatever else is asked before the login would be refused. */
+/** The only requests that the server accepts before the login. */
 const atTheDoor: readonly number[] = [Action.GET_RAND_USER_NAME, Action.LOGIN, Action.CREATE_ROLE];
 
-/** An answer that takes longer makes doubt whether the line still lives, in milliseconds. */
+/** If an answer takes longer, the client checks whether the connection still lives. In milliseconds. */
 const doubtMs = 3000;
-/** So long a tap is meant: what waits longer for a line isn't sent any more. */
+/**
+ * A request from a tap that waits longer for a connection isn't sent any more: by then the player may not want it. In
+ * milliseconds.
+ */
 const meantMs = 10_000;
-/** A request without an answer for so long gets none any more if the server still says hello. */
+/** A request counts as lost if it has no answer after this time although the server says hello. In milliseconds. */
 const forgottenMs = 10_000;
-/** So long a status waits for the result of its request, which a weak line may hold up. */
+/** How long a status waits for the result of its request, which a weak line may delay. In milliseconds. */
 const resultMs = 3000;
 
 type State =
-  /** For a line on which the player is in. */
+  /** Waits for a connection on which the player is logged in. */
   | 'waiting'
   | 'sent'
   /** Its status says that it succeeded, but its result isn't here yet. */
   | 'halfway'
-  /** Its line has died before the answer: only the next login's record shows whether it was done. */
+  /** The connection was lost before the answer: only the next login's record shows whether the request was done. */
   | 'doubtful'
-  /** And nothing new has come since. */
+  /** Answered, and nothing has changed since. A page that is renewed needn't ask again. */
   | 'answered';
 
 export class Question {
   readonly request: SocketRequest;
   readonly frame: Frame;
-  /** None for what the game asks by itself. */
+  /** `undefined` for requests that the game sends by itself. */
   asker: Asker | undefined;
-  /** Since it was asked last, or sent. */
+  /** The time since the request was made for the last time or, once it is sent, since then. */
   age = timer.stopwatch();
   state: State = 'waiting';
-  /** The pushes of which one is its result; most requests have none. */
+  /** Any one of these pushes is the request's result. Most requests have none. */
   readonly brings: readonly PushId[];
-  /** Nothing is to come but its status. */
+  /** Whether only the status is still to come, because the result is there or the request has none. */
   isWhole = false;
-  /** Hands on the status that waits for the result. */
+  /** Passes on the status, which may have to wait for the result. */
   tell: (() => void) | undefined;
   readonly outcome: Promise<Outcome>;
   settle!: (outcome: Outcome) => void;
@@ -71,7 +76,7 @@ export class Question {
   isSame({ id, params }: Frame): boolean {
     return this.frame.id === id && String(this.frame.params) === String(params);
   }
-  /** Nobody means it any more: it was tapped too long ago, or elsewhere. */
+  /** Whether the request has waited too long to be sent, or the player has left the page where he tapped. */
   get isStale(): boolean {
     return this.state === 'waiting' && !!this.asker && (this.age() >= meantMs || !this.asker.isThere());
   }
@@ -79,10 +84,10 @@ export class Question {
 
 type Test = (question: Question) => boolean;
 
-/** All that is being asked of the server, in that order. */
+/** The requests to the server that are waiting, sent or just answered, in the order in which they were made. */
 export class Questions {
   #all: Question[] = [];
-  /** The login's record has come over the present line. */
+  /** Whether the features have the record of a login over the present connection. Before that only `atTheDoor` may be sent. */
   #isIn = false;
   readonly #isConnected: () => boolean;
   readonly #send: (frame: Frame) => void;
@@ -93,14 +98,15 @@ export class Questions {
   }
 
   /**
-   * The same is never under way twice: whoever asks it again shares the first one's answer, unless he wants more of what it brings.
-   * Nothing becomes of what a page asks when it is renewed and knows already.
+   * Adds a request and sends it as soon as that is possible. If the player repeats a request that is still open, both askers
+   * share its answer, unless `wantsMore` is set. If a page that is renewed asks for something that was just answered, nothing is
+   * sent.
    */
   ask(request: SocketRequest, frame: Frame, asker: Asker | undefined): Question | undefined {
     const all = this.#all.filter((each) => each.isSame(frame));
     if (isRenewing() && all.some(({ state }) => state === 'answered')) return undefined;
     const same = all.find(({ state }) => (asker ? !asker.wantsMore && state !== 'answered' : state === 'waiting'));
-    // A newer login, or another name for the role.
+    // A newer login, or a role with another name, takes the place of one that still waits.
     if (!same && atTheDoor.includes(frame.id))
       this.#settle('left', (each) => each.state === 'waiting' && each.frame.id === frame.id);
     const question = same ?? new Question(request, frame);
@@ -112,13 +118,16 @@ export class Questions {
     return question;
   }
 
-  /** The connection is lost. Whoever has tapped hears of it at once, and again when he can see what has become of it. */
+  /**
+   * The connection is lost. If that leaves a tap in doubt, the player is told at once, and again when he can see whether it was
+   * done.
+   */
   breakOff(): void {
     this.#isIn = false;
-    // Whoever connects anew sees to them.
+    // `GameProxy` repeats these when it connects again.
     this.#settle('lost', ({ state, frame }) => state === 'sent' && atTheDoor.includes(frame.id));
     const cut = this.#all.filter(({ state }) => state === 'sent' || state === 'halfway');
-    // What the game asks by itself costs nothing: it is asked again.
+    // Requests that the game makes by itself cost the player nothing, so they are sent again.
     for (const question of cut) question.state = question.asker ? 'doubtful' : 'waiting';
     if (cut.some(({ asker }) => asker)) this.#tellLoss();
   }
@@ -129,11 +138,14 @@ export class Questions {
     this.#sendWaiting();
   }
 
-  /** The login's record has come, and isn't handed out yet: what is asked then is asked for its sake. */
+  /**
+   * A login's record has come: requests whose answer was cut off are given up. This happens before the features get the record,
+   * because `#lose` would also drop the requests that they make then.
+   */
   giveUp(): void {
     this.#lose(({ state }) => state === 'doubtful');
   }
-  /** The pages have the record. */
+  /** The features have the login's record, so waiting requests can be sent. */
   enter(): void {
     this.#isIn = true;
     this.#lose(({ isStale }) => isStale);
@@ -143,23 +155,25 @@ export class Questions {
   /** The server has said hello. */
   hear(): void {
     const isForgotten: Test = ({ state, age }) => state === 'sent' && age() >= forgottenMs;
-    // These owe no status: their records tell everything, and nobody is told of a loss.
+    // A server may send no status for these. Their results show everything, so the player isn't told of a loss.
     this.#settle('lost', (each) => isForgotten(each) && statusless.includes(each.frame.id));
-    // Whether his role was made the player hears only from the next connection.
+    // Only a login over a new connection tells whether the player's role was created.
     if (this.#all.some((each) => isForgotten(each) && each.frame.id === Action.CREATE_ROLE))
       sendNotification(NetCommand.ONCLOSE_MSG_SOCKET);
     this.#lose(isForgotten);
   }
 
-  /** The player leaves the server: what he has asked was meant for him, and nobody else may pay for it. */
+  /**
+   * The player leaves the server. His open requests are dropped, so that they can't be sent for, and paid by, the next player.
+   */
   leave(): void {
     this.#isIn = this.#hasLost = false;
     this.#settle('left', () => true);
   }
 
   /**
-   * Settles the question that a status answers, or one that has none. `announce` tells everybody else before. A status that comes before
-   * its result waits for it.
+   * Settles the request that a status answers. `announce` tells everybody else first, also of a status that fits no request. A
+   * status that comes before its result waits for it.
    */
   answer(status: Status, announce?: (question?: Question) => void): void {
     const question = this.#all.find(({ state, frame }) => state === 'sent' && frame.id === status.action);
@@ -175,7 +189,10 @@ export class Questions {
       this.#complete(question);
     }, resultMs);
   }
-  /** A push has come: it may be the result of a request, first of one whose status was quicker. */
+  /**
+   * A push has come. It may be the result of a request: of one whose status is here already, or else of one that has no answer
+   * yet.
+   */
   hearResult(id: PushId): void {
     const isMeant: Test = ({ isWhole, brings }) => !isWhole && brings.includes(id);
     const isIn = (state: State) => this.#all.find((each) => each.state === state && isMeant(each));
@@ -189,7 +206,7 @@ export class Questions {
     question.state = 'answered';
     question.tell?.();
   }
-  /** Something has come that no answer knew. */
+  /** Something has changed since the last answers, so pages that are renewed may ask again. */
   hearNews(): void {
     this.#all = this.#all.filter(({ state }) => state !== 'answered');
   }
@@ -198,16 +215,21 @@ export class Questions {
     const settled = this.#all.filter(isMeant);
     this.#all = this.#all.filter((each) => !settled.includes(each));
     for (const question of settled) {
-      // No result that was still to come says anything of it any more.
+      // The timer that waits for the result finds this state and does nothing.
       question.state = 'answered';
       question.settle(outcome);
     }
   }
 
-  /** Without a line the player may be looking at the question whether to try again: he hears of his loss when he is back. */
+  /**
+   * A tap was lost, and the player is told when he is logged in again: before that the question whether to try again may be open.
+   */
   #hasLost = false;
 
-  /** A lost tap takes along those that wait behind it: they were made in the belief that it had worked. */
+  /**
+   * Gives up lost requests. With a lost tap go all later taps that still wait, because the player believed that the first had
+   * worked.
+   */
   #lose(isLost: Test): void {
     const first = this.#all.findIndex((each) => each.asker && isLost(each));
     const isBehind = (each: Question, at: number) => first >= 0 && at > first && each.asker && each.state === 'waiting';
@@ -221,7 +243,7 @@ export class Questions {
   }
 
   #isLossTold = false;
-  /** Once for all that got lost with a connection. */
+  /** Tells the player only once of requests that were lost together. */
   #tellLoss(): void {
     if (this.#isLossTold) return;
     this.#isLossTold = true;
@@ -232,7 +254,7 @@ export class Questions {
   #sendWaiting(asked?: Question): void {
     if (!this.#isConnected()) return;
     const due = this.#all.filter(({ state, frame }) => state === 'waiting' && (this.#isIn || atTheDoor.includes(frame.id)));
-    // The login may find the role that he is still waiting for.
+    // The request to create a role goes last: the login may find that the role exists already.
     const isRole = ({ frame }: Question): number => Number(frame.id === Action.CREATE_ROLE);
     for (const question of due.sort((a, b) => isRole(a) - isRole(b))) {
       if (question !== asked) console.info(` 队列消息 id:${question.frame.id}`);
@@ -245,7 +267,10 @@ export class Questions {
 
   #watching: ReturnType<typeof setInterval> | undefined;
   #sinceGreeting = (): number => Infinity;
-  /** A line that has died says nothing: whatever waits for an answer must find it out. What waits for a line isn't wanted for ever. */
+  /**
+   * Watches open requests. A dead connection reports nothing, so when an answer is late, a hello finds out whether it still
+   * lives. Taps that have waited too long for a connection are given up.
+   */
   #watch(): void {
     this.#watching ??= setInterval(() => {
       this.#lose(({ isStale }) => isStale);

@@ -13,10 +13,10 @@ export const ServerCommand = {
   SELECT_SERVER: notice<SelectedInfo>('server_select_server'),
   /** Goes to the selected server and logs in there. */
   ENTER_SERVER: notice('server_enter_server'),
-  /** The same, whatever the list says of the server's state. */
+  /** Does the same even if the list says that the server is closed for maintenance. */
   NEW_USER_SELECT_SERVER: notice('server_new_user_select_server'),
   UPDATE_RECENT_SERVER: notice('server_update_recent_server'),
-  /** There are new lists. */
+  /** New lists of servers have come. */
   UPATE_SELECTED: notice('server_update_selected'),
   /** Another server is selected. */
   UPATE_SERVER: notice('server_update_server'),

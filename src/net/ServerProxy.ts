@@ -19,20 +19,20 @@ import { sendMsgToNative } from './shell.ts';
 
 /** A game server as the player chooses it. */
 export interface SelectedInfo extends Omit<ServerRecord, 'msg'> {
-  /** Why nobody can enter. */
+  /** Tells players why the server is closed. */
   readonly message: string;
 }
 const infoOf = ({ msg: message, ...server }: ServerRecord): SelectedInfo => ({ ...server, message });
 
-/** As the account login brings them. */
+/** The lists of servers that the account login brings. */
 export interface ServerLists {
   readonly serverLists: readonly ServerGroup[];
   readonly recentServers: readonly ServerRecord[];
 }
 
-/** Servers that stand together in the picker, the newest first. */
+/** Up to ten servers that share a tab in the picker, the newest first. */
 export interface ServerBlock {
-  /** Of their group. */
+  /** The id of the group that the servers belong to. */
   readonly id: string;
   readonly serverName: string;
   readonly servers: readonly SelectedInfo[];
@@ -40,7 +40,7 @@ export interface ServerBlock {
 
 const blockSize = 10;
 
-/** Servers have numbers from 1 on, the oldest first; the picker shows them in tens, the newest first. */
+/** Divides a group into blocks of ten servers. They are numbered from 1, the oldest first; the picker shows the newest first. */
 function blocksOf({ id, servers }: ServerGroup): readonly ServerBlock[] {
   const blocks: ServerBlock[] = [];
   for (let first = 0; first < servers.length; first += blockSize) {
@@ -69,7 +69,7 @@ export class ServerProxy extends Proxy {
   /** The account whose servers these are. */
   #userId: string | undefined;
 
-  /** Where the player begins on the chosen server: whoever is new there, or has left in the midst of his story, hears that first. */
+  /** Where the player begins on the chosen server. If he is new there, or hasn't finished the opening story, that comes first. */
   get beginning(): 'prologue' | 'home' {
     const id = this.currentSelected?.id;
     return this.recentServers.some((server) => server.id === id) && !isUntold(id) ? 'home' : 'prologue';
@@ -106,7 +106,7 @@ export class ServerProxy extends Proxy {
     return qvConcatText(Platform.current.startsWith('38elk') ? 'qv_客服信息' : 'qv_客服信息_国内');
   }
 
-  /** From the channel to the server list. */
+  /** Logs the player in to his account, which brings the lists of servers, and opens the server page. */
   async loginKorvex(): Promise<void> {
     let refusal: string | undefined;
     try {
@@ -118,20 +118,21 @@ export class ServerProxy extends Proxy {
     } catch (cause) {
       console.error('The account login failed; the player may try again.', cause);
       if (!nativeShell) return this.#askToRetry(cause);
-      // A player whose network is down is no invalid one.
+      // The shell mustn't take a failed connection for a refused player.
       const word = cause instanceof Refusal ? refusal : 'network_error';
       if (word) sendMsgToNative({ type: word });
     }
   }
 
   #askToRetry(cause: unknown): void {
-    // Of a channel's library that hasn't come with the page even the name is unknown: only another page brings it.
+    // A `ReferenceError` means that the channel's library hasn't loaded. Only loading the page again can bring it.
     const fun = cause instanceof ReferenceError ? () => location.reload() : () => void this.loginKorvex();
     sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text: qvConcatText('网络出了点小问题，是否重试'), fun });
   }
 
   #welcome(): void {
-    // The shell may name somebody else without a word before: signing out makes a new proxy for him.
+    // The shell may name another player without signing out the last one. That is done here, and gives the new player a new
+    // proxy.
     if (this.#userId && this.#userId !== ZUZori.userId) {
       this.signOut();
       return retrieveProxy(ServerProxy).#welcome();
@@ -142,9 +143,9 @@ export class ServerProxy extends Proxy {
     sendNotification(GameCommand.NATIVE_SHOW_GAME);
   }
 
-  /** Nothing stays of whoever has logged in, and whatever was under way for him leads nowhere. */
+  /** Clears everything about the player who has logged in, and drops his open requests. */
   signOut(): void {
-    // Before the first login there may be no pictures yet for the page.
+    // Before the first login there is nothing to clear, and the pictures of the server page may not be loaded.
     if (!this.#userId) return ApiRequest.forgetPlayer();
     sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
     registerProxy(new ServerProxy());
@@ -152,19 +153,22 @@ export class ServerProxy extends Proxy {
   }
 
   receiveSever({ serverLists: groups, recentServers: recent }: ServerLists): void {
-    // Of two groups one is for those who review the next version.
+    // If there are two groups of servers, one of them is for reviewers of the next version: in production the first, else the
+    // second.
     const isSecond = this.isAuditor() !== (MODE === Mode.PRODUCTION);
     const group = groups.length > 1 && isSecond ? groups[1] : groups[0];
     this.serverLists = group ? blocksOf(group) : [];
     this.recentServers = recent.filter(({ id }) => id.slice(0, 5) === group?.id).map(infoOf);
-    // The account goes on where it was last, unless that server is of the other group.
+    // The server on which the player was last is selected, unless it belongs to the other group.
     const [last] = this.recentServers;
     this.currentSelected = last && last.id === recent[0]?.id ? last : this.serverLists[0]?.servers[0];
     sendNotification(ServerCommand.UPATE_SELECTED);
     sendNotification(ServerCommand.UPATE_SERVER);
   }
 
-  /** The lists are as old as the login: servers have closed, opened or moved since. The player's choice stays. */
+  /**
+   * Fetches the lists again, since servers may have closed, opened or moved after the login. The selected server stays selected.
+   */
   async renewLists(): Promise<void> {
     if (!(await ZUZori.renew())) return;
     const before = this.currentSelected?.id;
@@ -201,7 +205,10 @@ export class ServerProxy extends Proxy {
     sendNotification(GameCommand.LOGIN_GAME_REQ);
   }
 
-  /** Whoever comes to the server page by a lost line or another login may go on at the same server, but is somebody else elsewhere. */
+  /**
+   * A player who was sent back to the server page, by a lost connection or a login elsewhere, can go on where he was if he enters
+   * the same server. On another server he has another role, so everything is cleared first.
+   */
   #beginAnewOn(server: SelectedInfo): void {
     const { server: before } = retrieveProxy(NetProxy);
     if (before && before.id !== server.id) {

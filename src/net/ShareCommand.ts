@@ -15,13 +15,13 @@ export const ShareCommand = {
   GET_SHARE_AEARD_REQ: notice('get_share_award_req'),
   GET_SHARE_AEARD_STATUS: notice<Status>('get_share_award_status'),
 
-  /** A task asks to share: the shell opens the place for it, and some seconds later it counts as done. */
+  /** For a task that asks the player to share: the shell opens the place for that. Some seconds later the task counts as done. */
   GO_TO_SOCIAL: notice<SocialType>('sharecommand_go_to_social'),
   SHARE_SUCCESS: notice('sharecommand_share_success'),
   GET_SHARE_TASK_REWARDS_REQ: notice('get_share_task_rewards_req'),
   GET_SHARE_TASK_REWARDS_STATUS: notice<Status>('get_share_task_rewards_status'),
 
-  /** Presents for following the channel and for coming back: the gift feature's own record, after each change. */
+  /** The gift feature's record, after each change. It holds the presents for following the channel and for coming back. */
   FOLLOW_DATA_INIT: notice<GiftData>('follow_data_init'),
   FOLLOW_DATA_RESP: notice<GiftData>('follow_data_resp'),
   FOLLOW_UPDATE: notice('follow_update'),

@@ -15,7 +15,7 @@ import { ShareDialogMediator } from './screens/ShareDialogMediator.ts';
 
 const channelIf = (...ids: readonly string[]): Channel | undefined =>
   ids.includes(Platform.current) ? ZUZori.platform : undefined;
-/** Other channels could, too, but their players get nothing for it. */
+/** Sharing and following are offered only on these channels. Others could do it too, but their players get nothing for it. */
 const sharing = () => channelIf(Platform.dravik, Platform.dravikspace);
 const following = () => channelIf(Platform.dravik);
 
@@ -52,14 +52,14 @@ export class ShareProxy extends Proxy {
     return this.giftData?.gifts.findLast((gift) => gift.id === id);
   }
 
-  /** Whether the channel lets players share, and follow it. */
+  /** Whether players can share the game through the channel. */
   get hasShare(): boolean {
     return sharing()?.haveShare() ?? false;
   }
   get hasFollow(): boolean {
     return following()?.haveFollow() ?? false;
   }
-  /** Answers whether the player follows; a channel without following never answers. */
+  /** Calls `answer` with whether the player follows the channel; never, if the channel can't be followed. */
   checkFollow(answer: (follows: boolean) => void): void {
     following()?.isFollow(answer);
   }

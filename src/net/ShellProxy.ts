@@ -12,7 +12,7 @@ import { Currency, INAPP_PURCHARSE } from './storeProducts.ts';
 
 type Answers = { readonly [Type in keyof ShellNews]: (data: ShellNews[Type], extra: ShellCall['extra']) => void };
 
-/** Hears the native shell around the client, if there is one. */
+/** Receives the messages of the native shell: the app around the client, if there is one. */
 export class ShellProxy extends Proxy {
   #userInfo: ShellNews['user_info'] | undefined;
   #onGameInfo: (() => void) | undefined;
@@ -24,12 +24,12 @@ export class ShellProxy extends Proxy {
     });
   }
 
-  /** Who plays, once the shell has told: without that nobody can log in there. */
+  /** The player, once the shell has named him. Before that nobody can log in there. */
   getNativeUserInfo(): ShellNews['user_info'] | undefined {
     return this.#userInfo;
   }
 
-  /** What the start goes on with when the shell has told which game this is. */
+  /** Sets the function with which the start goes on, once the shell has named its channel and language. */
   setNativeGameInfoCallback(goOn: () => void): void {
     this.#onGameInfo = goOn;
   }
@@ -59,14 +59,17 @@ export class ShellProxy extends Proxy {
     exit: () => nativeShell?.exit(),
   };
 
-  /** Whatever is known of a channel begins anew each time the shell names it; who plays it may have said before. */
+  /**
+   * Sets up the channel that the shell names. The new channel object must be told of the player if the shell has named him
+   * already.
+   */
   #enterChannel(platform: string): void {
     Platform.current = platform;
     sendNotification(ServerCommand.INIT_ZUZORI);
     if (this.#userInfo) ZUZori.platform?.setParams(this.#userInfo);
   }
 
-  /** A purchase in the channel's store that never reached the game gets its order now. */
+  /** Makes up for a purchase in the channel's store that never reached the game: the shell gets the data for its order. */
   #generateOrderID(sku_id = ''): void {
     const item_id = INAPP_PURCHARSE.get(sku_id);
     if (Platform.current !== Platform.samiro || !item_id) return;
@@ -81,7 +84,7 @@ export class ShellProxy extends Proxy {
     void retrieveProxy(ServerProxy).loginKorvex();
   }
 
-  /** The shell keeps its own picture before the game until there is something to see. */
+  /** The shell covers the game with a picture until it gets this message. */
   nativeShowGame(): void {
     if (retrieveProxy(ServerProxy).hasKorvexLoged() && retrieveProxy(GameProxy).getBasicResLoadState())
       sendMsgToNative({ type: 'show_game' });

@@ -9,13 +9,13 @@ import { request, type SocketRequest } from './requests.ts';
 
 type Askers = Box | readonly Box[];
 
-/** Never settles, as a tween that was stopped: whoever awaits it is gone. */
+/** A promise that never settles, so that the code after an `await` doesn't run. A stopped tween does the same. */
 const nothing = new Promise<never>(() => {});
 
 const rest = (ms: number): Promise<unknown> => new Promise((resolve) => setTimeout(resolve, ms));
 
 interface Manner {
-  /** So long the askers stay deaf at least; unless it is 0, also until the answer can be seen. */
+  /** How long the askers take no taps at least, in milliseconds. Unless it is 0, they also wait until the answer can be seen. */
   readonly restMs: number;
   readonly coversAll?: true;
   readonly wantsMore?: true;
@@ -33,35 +33,39 @@ const asking =
     if (coversAll) busyUntilAnswered(coming);
     const outcome = await coming;
     if (typeof outcome === 'object' && isThere()) return outcome;
-    // Nobody goes on from here: pages show what has changed, and let go of what they held back for the answer.
+    // The caller doesn't go on, so the open pages are renewed instead: they may have changed, or held something back for the
+    // answer.
     void settled.then(() => sendNotification(GameCommand.RECORD_MOVED));
     return nothing;
   };
 
 /**
- * Sends a request's notice on behalf of a button, which takes no taps until the answer can be seen, and hands that over:
- * `const status = await ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. What follows runs only if the player is still on the page.
- * Several nodes may be locked; the first one asks.
+ * Sends a notice that makes a request, on behalf of a button, and returns the server's answer: `const status = await
+ * ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. The button takes no taps until the answer can be seen. The code after this line
+ * runs only if the player is still on the page. Of several nodes all are locked, and the first one counts as the asker.
  */
 export const ask = asking({ restMs: doubleTapMs });
 
-/** The same for a button that is there to be tapped fast: it is free again with the answer. */
+/** Like `ask`, for a button that players tap fast: it takes taps again as soon as the answer has come. */
 export const askFast = asking({ restMs: 0 });
 
 /**
- * For what may be asked again before the last answer is there, since the record tells what it costs and how often it can be had. The
- * button stays free: what will show the gain asks on its behalf, and `requestsOf` tells how many answers that waits for.
+ * Like `ask`, for requests that the player may repeat before the last answer has come, because the record tells their price and
+ * how many are left. To keep the button free, pass the node that will show the gain. `requestsOf` returns how many answers that
+ * node waits for.
  */
 export const askMore = asking({ restMs: 0, wantsMore: true });
 
-/** For where the player can do nothing but wait: the busy overlay covers everything. */
+/** Like `ask`, where the player can do nothing but wait: the busy overlay covers everything. */
 export const askBusy = asking({ restMs: doubleTapMs, coversAll: true });
 
-/** For what no button asks: the player means it wherever he is, and hears if it got lost. */
+/**
+ * Makes a request that belongs to no button. It is sent even if the player has changed the page, and he is told if it gets lost.
+ */
 export const insist = (body: SocketRequest): Promise<Outcome> | undefined =>
   retrieveProxy(NetProxy).answerTo(() => request(body), { isThere: () => true, wantsMore: true });
 
-/** The same where he can do nothing but wait. */
+/** Like `insist`, where the player can do nothing but wait. */
 export function insistBusy(body: SocketRequest): Promise<Outcome> | undefined {
   const coming = insist(body);
   if (coming) busyUntilAnswered(coming);

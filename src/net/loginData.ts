@@ -37,13 +37,14 @@ const empty = <Name extends keyof Messages>(name: Name): Messages[Name] => codec
 type Handing = (game: Game) => void;
 
 /**
- * Hands each feature its part of the player's record, in this order. Parts aren't copied: the household's features share theirs
- * with the home's. A part that the server leaves out is empty: nothing of an earlier login stays.
+ * Gives each feature its part of the player's record, in this order. Parts aren't copied: the household's features share theirs
+ * with the home's. If the server leaves out a part, its feature gets an empty one, so that nothing of an earlier login stays.
  */
 const handings = {
   home: (game) => {
     const home = (game.home ??= empty('Home'));
-    // Else the first push would begin two records, of which only one hears what becomes of the household.
+    // The home and the household's features must share these records. If one were missing, the first push would create it twice,
+    // and later changes would reach only one of the two.
     home.girlData ??= empty('GirlData');
     home.nursery ??= empty('Nursery');
     home.matchmaker ??= empty('Matchmaker');

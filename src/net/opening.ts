@@ -16,27 +16,30 @@ const play = (pages: Pick<StoryRequest, 'option' | 'arr'>, ...notifications: rea
   sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Story, ...pages, loadingBlack: true, notifications });
 const file = (res: string) => ({ option: { res } });
 
-/** Goes by account and server: when the answer to his making comes, the page may be gone. */
+/**
+ * The browser keeps, for each account and server, whether the opening story is still to be told. If the page is closed before its
+ * end, the next login tells it.
+ */
 const openingKey = (server: string | undefined): string => `qvOpening_${ZUZori.userId}_${server}`;
 const untold = 'untold';
 
-/** Whether the player has yet to hear how he came into office. */
+/** Whether the player hasn't read the opening story to its end. */
 export const isUntold = (server = ZUZori.serverId): boolean => readKept(openingKey(server)) === untold;
 export const openingTold = (): void => void keep(openingKey(ZUZori.serverId), 'told');
 
-/** Before a new player chooses who to be. */
+/** The part of the opening story that comes before a new player creates his role. */
 export function playPrologue(): void {
   keep(openingKey(ZUZori.serverId), untold);
   play(file('pre_start_story_json'), sequel(SceneCommand.SHOW_CREATE_ROLE_PAGE));
 }
 
-/** A new official hears that he has passed, and is appointed. */
+/** The part after it: the new official is appointed. */
 export function showStory(): void {
   sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
   play(file('start_story_1_json'), sequel(SceneCommand.SHOW_ADD_LAVEL_SUCCESS, { callback: () => void showChongXinStory() }));
 }
 
-/** The player sees that something is coming, and goes on when it is there, unless he has left the server meanwhile. */
+/** Shows the busy overlay until `what` has loaded and then calls `goOn`, unless the player has left the server meanwhile. */
 async function bring(what: Promise<unknown>, goOn: () => void): Promise<void> {
   let hasLeft = false;
   const stop = listen(SceneCommand.CLEAR_ALL_PAGE, () => void (hasLeft = true));
@@ -46,7 +49,7 @@ async function bring(what: Promise<unknown>, goOn: () => void): Promise<void> {
   if (!hasLeft) goOn();
 }
 
-/** His first evening with his wife. From here on any page may open. */
+/** The official's first evening with his wife. As any page may open after it, all code has to be loaded first. */
 const showChongXinStory = (): Promise<void> =>
   bring(untilThere('code'), () =>
     play(
@@ -57,7 +60,7 @@ const showChongXinStory = (): Promise<void> =>
     ),
   );
 
-/** One line under the stars, behind which the mansion waits. */
+/** Shows one line of text before a night sky. Then the pages above the mansion close. */
 export function playNight(): Promise<void> {
   const pieces = [qvConcatText('次日清晨AAA')];
   return bring(untilThere('home'), () =>
@@ -71,7 +74,7 @@ export function playNight(): Promise<void> {
   );
 }
 
-/** The first morning in office; then the tutorial takes the player by the hand. */
+/** The first morning in office, after which the tutorial begins. */
 export function showEndStory(): void {
   play(
     file('end_start_story_json'),

@@ -19,15 +19,16 @@ import { NetCommand } from './NetCommand.ts';
 
 type Fields<Id extends RequestId> = Draft<Request<Id>>;
 type Way<Id extends RequestId> = string | ((body: never) => Fields<Id>);
-/** A message with an id of its own always needs a way. */
+/** A message with a field `id` must have an entry in `ways`, because the `id` of a request is its number. */
 type NeededWays = { readonly [Id in RequestId as 'id' extends keyof Request<Id> ? Id : never]: Way<Id> };
 
 const { USER } = ActivityRankingList.Type;
 const { CHALLENGE, REVENGE } = Yamen.BattleType;
 
 /**
- * A message takes its fields from the request's body as they are, except here. A name says where the body has the message's
- * `id`, since its own is the number of the request; a function makes the fields.
+ * How messages get their fields from a request's body. Those that aren't listed take them as they are. A text is the name of the
+ * body's field that becomes the message's `id`, since the body's own `id` is the number of the request. A function returns all
+ * fields.
  */
 const ways = {
   0: (_body: object) => ({}),
@@ -65,7 +66,7 @@ const ways = {
   [Action.BUY_YAMEN_BATTLE_ITEM]: 'itemID',
   [Action.BATTLE]: 'index',
   [Action.GET_BATTLE_LOTTERY]: 'lotteryID',
-  /** The target is a row of the news board or an enemy. */
+  /** `typeID` names the target: a row of the news board or an enemy, depending on `type`. */
   [Action.YAMEN_CHALLENGE]: ({ typeID, ...body }: Omit<Draft<YamenChallenge>, 'newsID' | 'enemyID'> & { typeID?: number }) => ({
     ...body,
     newsID: body.type === CHALLENGE ? typeID : null,
@@ -95,7 +96,7 @@ const answered = new WeakMap<Status, SocketRequest>();
 
 export const noteRequest = (status: Status, request: SocketRequest): void => void answered.set(status, request);
 
-/** The request that a status answers, with all that was asked for: the server says no more of it than its number. */
+/** The request that a status answers, with all its fields. The status itself holds only the request's number. */
 export function requestOf<Id extends RequestId>(id: Id, status: Status): Requests[Id] | undefined {
   const request = answered.get(status);
   return request?.id === id ? (request as Requests[Id]) : undefined;

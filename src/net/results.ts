@@ -2,8 +2,9 @@ import { Action, Response } from '../../content/proto/messages.ts';
 import type { PushId, RequestId } from '../../content/proto/numbers.ts';
 
 /**
- * Requests whose success is told by a status and shown by a push of its own: one of those listed. Pages read the push when they hear of
- * the status, so `Questions` holds a status back that comes first. Whatever else a request changes pages follow by its notice.
+ * Requests that the server answers with a status and a result: one of the pushes listed here. Pages read the result when they
+ * hear of the status, so `Questions` holds back a status that comes first. Other changes aren't listed: pages follow them by
+ * their own notices.
  */
 export const results: { readonly [Id in RequestId]?: readonly PushId[] } = {
   [Action.UPGRADE_HERO]: [Response.HERO_DATA],
@@ -64,7 +65,7 @@ export const results: { readonly [Id in RequestId]?: readonly PushId[] } = {
   [Action.UNION_CHARGE_ACTIVITY_GET_RECORDS]: [Response.UNION_CHARGE_ACTIVITY_RECORDS],
 };
 
-/** Requests of which a server may send the result alone. */
+/** Requests that a server may answer with the result alone, without a status. */
 export const statusless: readonly number[] = [
   Action.GET_RAND_USER_NAME,
   Action.GET_DUNGEON,

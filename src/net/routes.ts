@@ -37,7 +37,7 @@ import type { Notice } from '../mvc/index.ts';
 
 type PushNotices = { readonly [Id in Exclude<PushId, typeof Response.STATUS>]: Notice<Push<Id>> };
 
-/** What each push is announced as. */
+/** The notice that announces each push. */
 export const pushNotices: PushNotices = {
   [Response.HELLO]: GameCommand.RECEIVE_HELLO,
   [Response.RAND_USER_NAMES]: CreateRoleCommand.GET_RAND_USER_NAMES_RESP,
@@ -126,11 +126,13 @@ export const pushNotices: PushNotices = {
   [Response.NEW_PAYMENT]: PaymentCommand.BUY_SUCCESS_RESP,
 };
 
-/** The yamen's ranking comes in its record: some servers say no more, others send a status as well. */
+/**
+ * Whether a push answers the request for the yamen's ranking, which comes within the yamen's record. Some servers send no status.
+ */
 export const isYamenRanking = (id: number, message: object): boolean =>
   id === Response.YAMEN && !!(message as Yamen).scoreRankingList;
 
-/** What pages ask for whenever they are renewed. */
+/** The answers to requests that pages make whenever they are renewed. */
 const answers: ReadonlySet<number> = new Set([
   Response.RANK_DATA,
   Response.DUNGEON_RANKING_LISTS,
@@ -141,15 +143,15 @@ const answers: ReadonlySet<number> = new Set([
   Response.UNION_DUNGEON,
   Response.UNION_TRANSFER_LIST,
 ]);
-/** What comes only to whoever has asked for it, be it behind its status: no page has to ask for it again. */
+/** Whether a push only answers a request. Then it is no news, and pages that are renewed needn't ask again because of it. */
 export const isForAsker = (id: number, message: object): boolean =>
   answers.has(id) ||
   isYamenRanking(id, message) ||
   (id === Response.UNION_DATA && !!(message as UnionData).union?.members.length);
 
 /**
- * What tells everybody of a request's answer, whether it succeeded or not; `null` where no notice does. Most notices are older than
- * `ask`, which gives the answer to whoever has asked: a new request needs one only if somebody else has to hear of it.
+ * The notice that announces a request's status, whether it succeeded or not; `null` if there is none. The caller of `ask` gets
+ * the status anyway, so a new request needs a notice only if others have to hear of it.
  */
 export const statusNotices: Readonly<Record<Exclude<RequestId, 0>, Notice<Status> | null>> = {
   [Action.GET_RAND_USER_NAME]: null,

@@ -6,7 +6,7 @@ export interface ShellMessage {
   readonly data?: object;
 }
 
-/** A message from it. */
+/** A message from the native shell. */
 export interface ShellCall {
   readonly type: string;
   readonly data?: unknown;
@@ -22,7 +22,7 @@ export interface ShellNews {
     readonly language_pay?: string;
     readonly device_id: string;
   };
-  /** Who plays: the channel's own record, for the account login. */
+  /** The channel's own record of the player, for the account login. */
   readonly user_info: Readonly<Record<string, unknown>>;
   readonly change_account: undefined;
   readonly relogin_korvex: undefined;
@@ -42,7 +42,7 @@ declare global {
 const [tool, method] = nativeShell?.platform === 'ios' ? ['MsgTool', 'msgToNative:'] : ['mervata.MsgTool', 'msgToNative'];
 let messenger: { call(method: string, text: string): void } | undefined;
 
-/** Outside of a shell nobody hears. */
+/** Does nothing outside of a shell. */
 export function sendMsgToNative(message: ShellMessage): void {
   messenger ??= nativeShell?.create(tool);
   messenger?.call(method, JSON.stringify(message));

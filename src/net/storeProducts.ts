@@ -1,7 +1,7 @@
-/** What the players of some channels pay with. */
+/** The currencies in which the players of some channels pay. */
 export const Currency = { AsiaSamiro: 'TWD', DVZht: 'USD' } as const;
 
-/** Products of the overseas channel's store, and what the game sells under each. */
+/** The products in the store of the channel overseas, each with the id of the game's offer that it pays for. */
 export const INAPP_PURCHARSE: ReadonlyMap<string, number> = new Map([
   ['tovek_0.99usd_60yb', 1],
   ['tovek_4.99usd_300yb', 2],

@@ -1,11 +1,11 @@
 import { accountRoots, GAME_ID, Mode } from '../../app/settings.ts';
 import { keep, readKept } from '../../app/storage.ts';
 
-/** What a call sends, in this order; what is null or undefined isn't sent, and a record goes as its JSON text. */
+/** The fields that a call sends, in this order. Those that are null or undefined are left out; objects are sent as JSON. */
 export type Fields = Readonly<Record<string, unknown>>;
 
 export interface Reply {
-  /** 0 when all is well. What the service signs for a channel may come without one. */
+  /** 0 for success. Data that the service has signed for a channel may come without a code. */
   readonly code?: number;
 }
 
@@ -17,14 +17,14 @@ const INVALID_TOKEN = 1001;
 const reloadsKey = `game_${GAME_ID}_retry_login_times`;
 const mostReloads = 3;
 
-/** Channels that live with the account service overseas. */
+/** Channels that use the account service overseas. */
 const overseas: readonly string[] = ['38elkzhs', '38elkzhsand', 'samiro'];
 
-/** Whoever reads these in a log could play in the player's place, or spend what is his. */
+/** Fields that are never logged: whoever reads them could log in as the player, or use his gift codes. */
 const isSecret = (name: string): boolean => /token|sign|ticket|redeem_code|invite_data/i.test(name);
 const masked = (name: string, value: unknown): unknown => (isSecret(name) ? '***' : value);
 
-/** What may be written to the console of a record. */
+/** An object as text for the console, without its secrets. */
 export const logged = (fields: object): string => JSON.stringify(fields, masked);
 
 /** One call of the account service. */
@@ -47,14 +47,14 @@ export class ApiRequest {
   }
 
   static #players = 0;
-  /** The player leaves for another account: what was asked for him is never answered, and can't bring him back. */
+  /** The player leaves his account. Answers to his calls are ignored from now on, so that a late login can't bring him back. */
   static forgetPlayer(): void {
     this.#players++;
   }
-  /** Logs the player in again without a new page. Gives his new token, if the old one was his. */
+  /** Logs the player in again without reloading the page. Returns his new token, or `undefined` if the expired one wasn't his. */
   static renewToken: ((expired: unknown) => Promise<string | undefined>) | undefined;
 
-  /** By path, the last of those of which only one can be meant. */
+  /** The last call that `sendInstead` has made, by path. */
   static readonly #meant = new Map<string, ApiRequest>();
   #isOvertaken = false;
 
@@ -68,12 +68,12 @@ export class ApiRequest {
     for (const [name, value] of Object.entries(fields)) this.addParam(name, value);
   }
 
-  /** A name that is there already keeps its place. */
+  /** Adds a field, or changes its value: then it keeps its place. */
   addParam(name: string, value: unknown): void {
     if (value !== undefined && value !== null) this.params.set(name, value);
   }
 
-  /** It is an error when no answer comes in time, or none that can be read; a refusal is an answer. */
+  /** Rejects when no answer comes in time, or none that can be read. A refusal is an answer. */
   async send<Answer extends object = Fields>(): Promise<Answer & Reply> {
     const reply = await this.sendOnce<Answer>();
     if (reply.code !== INVALID_TOKEN || leaveToNewPage()) return reply;
@@ -83,7 +83,7 @@ export class ApiRequest {
     return this.sendOnce();
   }
 
-  /** Overtakes the last call of the same path: whoever still waits for its answer never gets it. */
+  /** Replaces the last call to the same path: if that is still open, its promise never settles. */
   sendInstead<Answer extends object = Fields>(): Promise<Answer & Reply> {
     const before = ApiRequest.#meant.get(this.api);
     if (before) before.#isOvertaken = true;
@@ -91,7 +91,7 @@ export class ApiRequest {
     return this.send();
   }
 
-  /** Leaves it to the caller what a token that has expired means. */
+  /** Like `send`, but leaves it to the caller what to do about an expired token. */
   sendOnce<Answer extends object = Fields>(): Promise<Answer & Reply> {
     const player = ApiRequest.#players;
     const isHere = (): boolean => player === ApiRequest.#players && !this.#isOvertaken;
@@ -133,8 +133,9 @@ const textOf = (value: unknown, write: (record: object) => string = JSON.stringi
   typeof value === 'object' ? write(value!) : String(value);
 
 /**
- * An expired token is left to a new page, which logs in anew. After three in vain there is none, and whoever asked bears the answer.
- * False where they can't be counted and would never stop: only there this page has to renew the token itself.
+ * Reloads the page because the token has expired: the new page logs in again. After three reloads the next one is left out, and
+ * the caller gets the refusal. Returns false, and doesn't reload, if the browser can't keep the count: reloading might never end
+ * there, so the caller has to renew the token.
  */
 function leaveToNewPage(): boolean {
   const reloads = Number(readKept(reloadsKey)) || 0;

@@ -4,7 +4,7 @@ import { ZUZori } from './ZUZori.ts';
 
 export const QVStat = ZUZori.stat;
 
-/** Uploads lines from the device of one player, whose trouble is being looked into. */
+/** Uploads log lines from the device of one player, to find out what goes wrong there. */
 export const QVLogger = {
   sendLog: (fields: Fields): void => report(ZUZori, '/log', fields),
   log(message: string, userId: string): void {

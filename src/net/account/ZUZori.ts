@@ -13,7 +13,7 @@ import { generateUuid } from './ZUZoriUtil.ts';
 
 const { GET, POST, PUT } = ApiMethod;
 
-/** By the ids of the distribution channels. */
+/** The classes for the distribution channels, by the channels' ids. */
 const adapters = new Map<string, new (account: Account) => Platform>([
   ['pellam', PlatformPellam],
   ['zuzori', PlatformZUZori],
@@ -36,7 +36,7 @@ function keptId(): string {
   return id;
 }
 
-/** Writes a failure to the console, where it happened, and ends the call with it. */
+/** Logs a failure and throws it. */
 function fail(error: Error, line = error.message): never {
   console.error(line);
   throw error;
@@ -50,10 +50,10 @@ export class Account {
   /** Given by the native shell, or made up for this browser and kept. */
   deviceId = '';
   platform: Platform | undefined;
-  /** What the service has told of the channel. */
+  /** The channel's settings, from the account service. */
   platformParams: Fields | undefined;
   #earlyParams: Promise<(Fields & Reply) | undefined> | undefined;
-  /** What has opened the account. */
+  /** The fields of the last login, with which `renew` logs in again. */
   #login: Fields | undefined;
   readonly stat = statOf(this);
 
@@ -79,12 +79,12 @@ export class Account {
     return currentLanguage;
   }
 
-  /** Below this path the service knows the channel. */
+  /** The service's path for everything about the channel. */
   get channelPath(): string {
     return `/game/${this.gameId}/platform/${this.platformId}`;
   }
 
-  /** Begins anew for a channel. */
+  /** Sets the account up for a channel. */
   init(gameId: string, platformId: string, mode: Mode): void {
     this.deviceId ||= keptId();
     Object.assign(this, { gameId, platformId, mode }, contacts(platformId));
@@ -96,7 +96,7 @@ export class Account {
     this.stat.onGameInit();
   }
 
-  /** What the first login begins with is there by its turn. If that fails, the login asks again. */
+  /** Fetches the channel's settings early, because the first login begins with them. If that fails, the login asks again. */
   askEarly(): void {
     this.#earlyParams = this.#askParams().catch(() => undefined);
   }
@@ -104,7 +104,7 @@ export class Account {
     return new ApiRequest(GET, this.channelPath).send();
   }
 
-  /** What is sent without a game and a channel is sent all the same. */
+  /** Only warns: a call without a game and a channel is sent all the same. */
   warnUnlessInitialised(write = console.warn): void {
     if (!this.gameId || !this.platformId) write('请先调用ZUZori.init方法初始化');
   }
@@ -121,14 +121,14 @@ export class Account {
     this.platformParams = reply;
   }
 
-  /** The channel presents its player, and the service opens the player's account. */
+  /** Has the channel name its player, for whom the service then opens the account. */
   async login(): Promise<void> {
     if (!this.platformParams) fail(new Error('请先调用getParams方法初始化'));
     if (!this.platform) fail(new Error(`There is no channel "${this.platformId}": nobody can log in.`));
     await this.platform.login();
   }
 
-  /** The service has opened the account. */
+  /** Takes over the service's answer to a login. */
   open(login: Fields, reply: LoginAnswer): void {
     this.#login = login;
     this.token = reply.token;
@@ -141,7 +141,10 @@ export class Account {
     ApiRequest.renewToken = async (expired) => (expired === this.token && (await this.renew()) ? this.token : undefined);
   }
 
-  /** Opens it once more, unseen: its token may have expired, and servers have closed, opened or moved. Tells whether that has worked. */
+  /**
+   * Logs in again without the player noticing, because the token has expired or the lists of servers may be out of date. Returns
+   * whether that has worked.
+   */
   async renew(): Promise<boolean> {
     const login = this.#login;
     if (!login) return false;
@@ -152,7 +155,7 @@ export class Account {
     return true;
   }
 
-  /** Tells which game server the token will be shown to. */
+  /** Tells the service which game server the player will enter with his token. */
   async selectServer(fields: { readonly server_id: string }): Promise<void> {
     const { token, userId, platform } = this;
     if (!token) fail(new Error('请先调用login方法'));
@@ -206,5 +209,5 @@ async function outcomeOf<Data>(request: ApiRequest, warning: string): Promise<Ou
   return { state: 'failure' };
 }
 
-/** It outlives every login to a game server. */
+/** The player's account on this page: it stays the same when he enters another game server. */
 export const ZUZori = new Account();

@@ -2,7 +2,7 @@ import { nativeShell } from '../../app/environment.ts';
 
 export const isNative = (): boolean => !!nativeShell;
 
-/** The channel that the page names; in the native shell the shell does. */
+/** The channel that the page names. In the native shell there is none here, because the shell names it. */
 export const getPlatform = (): string | undefined => (isNative() ? undefined : window.qvPlatformID);
 
 /** What the channel wrote into the page's address, still encoded; the native shell's page has none. */
@@ -11,7 +11,7 @@ export function parseUrlParams(): Readonly<Record<string, string>> {
   return Object.fromEntries(pieces.map((piece) => piece.split('=')).map(([name, value = '']) => [name!, value]));
 }
 
-/** A random UUID. The browser's own maker of them is missing on pages that came over plain HTTP. */
+/** A random UUID. `crypto.randomUUID` is missing on pages that came over plain HTTP. */
 export const generateUuid = (): string =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
     const digit = crypto.getRandomValues(new Uint8Array(1))[0]! % 16;

@@ -7,7 +7,7 @@ export interface ServerRecord {
   readonly port: number;
   readonly ws_port: number;
   readonly state: string;
-  /** Why nobody can enter. */
+  /** Tells players why the server is closed. */
   readonly msg: string;
 }
 export interface ServerGroup {
@@ -25,7 +25,7 @@ export interface LoginAnswer {
   readonly items?: unknown;
 }
 
-/** What the player buys, with what some channels want to know beside it. */
+/** What the player buys. The optional fields are only for some channels. */
 export interface PayItem {
   readonly id: number;
   readonly price: number;
@@ -53,7 +53,7 @@ export interface Announcement {
 
 export type Outcome<Data> = { readonly state: 'success'; readonly data?: Data } | { readonly state: 'failure' };
 
-/** The account service has said no. */
+/** Thrown when the account service refuses a request. */
 export class Refusal extends Error {
   readonly reply: Reply & { readonly message?: string };
 

@@ -3,13 +3,13 @@ import type { EnteredRole } from '../channels/Platform.ts';
 import { ApiMethod, ApiRequest, type Fields } from './ApiRequest.ts';
 import type { Account } from './ZUZori.ts';
 
-/** Sends who reports, as far as that is known yet, and what. */
+/** Sends a report to the account service, with all that is known so far of the player and his device. */
 export function report({ deviceId, gameId, platformId, serverId, userId }: Account, path: string, fields: Fields): void {
   const where = { device_id: deviceId || null, game_id: gameId || null, platform_id: platformId || null };
   new ApiRequest(ApiMethod.POST, path, { ...where, server_id: serverId, user_id: userId, ...fields }).sendAndForget();
 }
 
-/** Lets the account service count what an account's player does. Some channels want to hear of roles as well. */
+/** Reports what the player does, for the account service's statistics. Some channels are also told of his role. */
 export function statOf(account: Account) {
   const isDravik = (): boolean => account.platformId === Platform.dravik || account.platformId === Platform.dravikspace;
   function sendEvent(event_type: 'game' | 'custom', event_id: string, extra: Fields = {}): void {

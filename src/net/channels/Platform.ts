@@ -13,7 +13,7 @@ export interface EnteredRole {
   readonly id: number;
 }
 
-/** Came in a cookie with the page, encoded as the service reads it. */
+/** The invitation that has brought the player here. It comes in a cookie with the page, encoded as the service reads it. */
 const invitation = (): string | null =>
   isNative() ? null : new URLSearchParams(document.cookie.replaceAll('; ', '&')).get('invite_data');
 
@@ -22,10 +22,10 @@ function forgetInvitation(): void {
   document.cookie = `invite_data=;expires=Thu, 01 Jan 1970 00:00:01 GMT;path=/${domain}`;
 }
 
-/** A distribution channel: how its players log in, pay, and share. What a channel doesn't offer is left as it is here. */
+/** A distribution channel: how its players log in, pay and share. For what a channel doesn't offer, the methods here hold. */
 export abstract class Platform {
   protected readonly account: Account;
-  /** A present that came with the page's address, for the login's server. */
+  /** The id of a present from the page's address. The player gets it on the game server that he enters. */
   giftId: string | undefined;
 
   constructor(account: Account) {
@@ -34,7 +34,7 @@ export abstract class Platform {
 
   /** Finds out who plays, which may mean asking the player, and goes on with `performLogin`. */
   abstract login(): Promise<void>;
-  /** Opens the channel's payment. Whether it was paid only the game server tells. */
+  /** Opens the channel's payment. Only the game server tells whether the player has paid. */
   abstract pay(item: PayItem, order: Order): void;
 
   /** Takes what the native shell tells of the player; the next login uses it. */
@@ -58,7 +58,7 @@ export abstract class Platform {
     return false;
   }
 
-  /** Report a new role, and one that has entered. */
+  /** These two tell the channel of a new role, and of a role that has entered a game server. */
   createRole(_roleName: string): void {}
   platformLogin(_role: EnteredRole): void {}
 
@@ -78,7 +78,7 @@ export abstract class Platform {
     account.open({ ...fields, invite_data: null }, reply);
   }
 
-  /** What the service is told of a role for the channel. */
+  /** A call that tells the account service of a role, on behalf of the channel. */
   protected roleReport(path: 'user_info' | 'login_role', role: Fields = {}): ApiRequest {
     const { token, serverId, channelPath } = this.account;
     return new ApiRequest(ApiMethod.POST, `${channelPath}/${path}`, { token, server_id: serverId, ...role });

@@ -6,7 +6,7 @@ import { asForm, decoded, loginOfPage } from './encoded.ts';
 import { Platform } from './Platform.ts';
 
 interface ChannelSdk {
-  /** Number of the channel within the channel. */
+  /** The channel is divided into smaller ones. This is the number of the one from which the player comes. */
   readonly channelId: number | string;
   readonly login_ticket?: string;
   follow?(): void;
@@ -29,7 +29,7 @@ declare global {
   };
 }
 
-/** Channels within the channel that have ways of their own. */
+/** The smaller channels within this one that are treated differently. */
 const SubChannel = { main: 1, space: 244, ownContacts: 704 } as const;
 
 const pick = (from: Fields, names: string): Fields => Object.fromEntries(names.split(' ').map((name) => [name, from[name]]));
@@ -45,7 +45,7 @@ function relay(report: ApiRequest, names: string, tell: (role: Fields) => void):
 
 /** What the two channels of one maker have in common. */
 abstract class DvOmbr extends Platform {
-  /** None before the login. */
+  /** `undefined` before the login. */
   protected channelSdk: ChannelSdk | undefined;
 
   protected async init(settings: Fields): Promise<ChannelSdk> {
@@ -85,7 +85,7 @@ abstract class DvOmbr extends Platform {
   }
 }
 
-/** Its players come with everything about them in the page's address. */
+/** A channel that puts everything about the player into the page's address. */
 export class PlatformDravik extends DvOmbr {
   async login(): Promise<void> {
     const urlParams = parseUrlParams();
@@ -103,7 +103,7 @@ export class PlatformDravik extends DvOmbr {
   }
 }
 
-/** Its SDK says who plays. */
+/** A channel whose SDK tells who plays. */
 export class PlatformDravikspace extends DvOmbr {
   #userInfo: Player | undefined;
 

@@ -21,16 +21,16 @@ declare global {
 }
 
 const playerKey = 'localPlayer';
-/** Who plays on this page. */
+/** The token of this page's player. */
 let player = '';
 
-/** Whoever deletes the site's data while he plays would be nobody at his next visit. */
+/** Stores the player's token again if he has deleted the site's data while playing. Else he couldn't return to his role. */
 function keepPlayer(): void {
   if (player && !readKept(playerKey)) keep(playerKey, player);
 }
 const lastChances = ['storage', 'visibilitychange', 'pagehide'] as const;
 
-/** For whoever plays on their own machine: each browser is one player. */
+/** Takes the place of the channel's SDK when the game runs on one's own machine: there each browser is one player. */
 const standIn: Sdk = {
   config() {},
   checkLogin(answer) {

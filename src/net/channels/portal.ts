@@ -27,7 +27,7 @@ const portalPayment = (account: Account, gameId: unknown, { id, name, price }: P
   sign: order.params['sign'],
 });
 
-/** In a browser the maker's portal takes the shell's place. */
+/** A channel that lives in the native shell and also in browsers, where the maker's portal takes the payment. */
 export abstract class PortalPlatform extends ShellPlatform {
   override pay(item: PayItem, order: Order): void {
     if (isNative()) super.pay(item, order);

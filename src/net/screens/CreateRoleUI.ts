@@ -14,13 +14,13 @@ import { CreateRoleUIMediator } from './CreateRoleUIMediator.ts';
 import { GameCommand } from '../GameCommand.ts';
 
 const slideMs = 300;
-/** The soles stand on the carpet, this far above the panel; the costume is this long down to them. */
+/** How far above the panel the figure's soles stand, and how far its costume reaches from the top down to the soles. */
 const [solesAbove, costumeLength] = [150, 488];
-/** How far the name rises above a phone's keyboard, and how fast. */
+/** How far the field for the name moves up when a phone shows its keyboard, and in how many milliseconds. */
 const [keyboardRise, keyboardMs] = [500, 300];
 const hasKeyboardOnScreen = matchMedia('(pointer: coarse)').matches;
 
-/** The costume in which everybody presents themselves. */
+/** The costume that all figures wear on this page. */
 const titleID = 4;
 
 const chance = (count: number): number => Math.floor(Math.random() * count);
@@ -31,10 +31,10 @@ export class CreateRoleUI extends CreateRolePageUI {
     { sex: Sex.MALE, names: 'maleNames', list: this.boyList, heads: StandRoleUI.MALE_ID, top: 0 },
     { sex: Sex.FEMALE, names: 'femaleNames', list: this.girlList, heads: StandRoleUI.FEMALE_ID, top: 20 },
   ] as const;
-  /** What the field holds before the first names have come. */
+  /** The text in the field before the server has sent any names. */
   readonly #noName = this.nameInput.text;
   readonly #nameBottom = this.nameBox.bottom!;
-  /** Place in its list of the figure that is shown large. */
+  /** The index of the figure that is shown large. */
   #shown = -1;
 
   constructor() {
@@ -74,7 +74,7 @@ export class CreateRoleUI extends CreateRolePageUI {
     return this.#kinds[this.tab.selectedIndex]!;
   }
 
-  /** The men or the women, one of them chosen by chance. */
+  /** Shows the men or the women, and chooses one of them at random. */
   #tabSelected(): void {
     const { list, heads } = this.#kind;
     this.listStack.selectedIndex = this.tab.selectedIndex;
@@ -84,7 +84,7 @@ export class CreateRoleUI extends CreateRolePageUI {
     list.selectedIndex = chance(heads.length);
   }
 
-  /** The chosen figure comes in from the side on which it stands in the list. */
+  /** Slides the chosen figure in, from the side on which it is in the list. */
   #scrollPeople(index: number): void {
     const strip = this.peopleStrip;
     const before = strip.children;
@@ -103,7 +103,7 @@ export class CreateRoleUI extends CreateRolePageUI {
     lockUntil(this.listStack, slide);
   }
 
-  /** On a short screen the panel keeps its height, and the figure has to do with the rest. */
+  /** Places a figure. On a short screen the panel keeps its height and the figure gets smaller. */
   #stand(figure: Box): void {
     const { height } = this.peopleBox;
     const room = (height - solesAbove) / (GameSize.height_design - this.bottomBox.height - solesAbove);
@@ -112,7 +112,7 @@ export class CreateRoleUI extends CreateRolePageUI {
 
   #fit(): void {
     scaleImgSkinToFit(this.bgImg, this, 'bg_create_role_jpg');
-    // The room loses its ceiling rather than its floor.
+    // On a short screen the room in the background is cut off at its ceiling, not at its floor.
     this.bgImg.top = Math.min(0, this.height - GameSize.height_design);
     for (const figure of this.peopleStrip.children) this.#stand(figure);
   }
@@ -123,7 +123,7 @@ export class CreateRoleUI extends CreateRolePageUI {
     if (names.length) this.nameInput.text = names[chance(names.length)]!;
   }
 
-  /** Names come with every connection; what the player has chosen meanwhile stays. */
+  /** Names come with every connection. A name that the player has chosen or typed stays. */
   offerName(): void {
     if ([this.#noName, ''].includes(this.nameInput.text)) this.drawName();
   }
@@ -137,13 +137,13 @@ export class CreateRoleUI extends CreateRolePageUI {
   }
 
   #waitFor(answer: Notice<Status>): void {
-    // Nobody answers over a connection that was lost: then the player may press again.
+    // If the connection is lost no answer comes, so the player may press again.
     lockUntil(this.createBtn, answer, GameCommand.NET_CONNECT, GameCommand.NET_ERROR);
     busyUntilAnswered(answer);
   }
 
   createUserStatus(status: Status): void {
-    // The role is there: the login that has begun leads on.
+    // The role exists, and `CreateRoleProxy` has begun to log in with it.
     if (succeeded(status)) return this.#waitFor(GameCommand.LOGIN_GAME_STATUS);
     say(` ${qvConcatText('创建角色失败')}，${qvConcatText(nameRefusals[status.code ?? 0] ?? '')}`, this);
   }

@@ -45,7 +45,7 @@ export class SelectedDialog extends SelectedDialogUI implements PageHooks {
     this.selectList.scrollTo(0);
   }
 
-  /** There are new lists: the player stays where he is reading, or comes to the newest servers if his tab is gone. */
+  /** Shows the present lists. The chosen tab stays chosen; if it is gone, the newest servers show. */
   refresh(): void {
     const [last] = this.#servers.recentServers;
     this.tipLab.visible = !last;

@@ -19,27 +19,27 @@ import { ServerProxy } from '../ServerProxy.ts';
 import { ServerUIMediator } from './ServerUIMediator.ts';
 import { sendMsgToNative } from '../shell.ts';
 
-/** One channel has another look. */
+/** The pictures and their places. One channel has its own. */
 const looks = {
   usual: { bg: 'bg_game_jpg', logo: 'logo_png', scale: 1.2, top: 750, sinks: 50 },
   samiro: { bg: 'bg_game_tovek_jpg', logo: 'logo_tovek_png', scale: 1.1, top: 120, sinks: 60 },
 };
 
-/** Between the ornaments of the server box. */
+/** The room for the server's name, between the ornaments of its box. */
 const nameRoom = 480;
 
 /** The first page of the game: the player chooses a server and goes in. */
 export class ServerUI extends ServerPageUI implements PageHooks {
-  /** Whoever was sent away by another login gets back only from here, whatever was still to come where he was. */
+  /** After a login elsewhere only this page leads back into the game, so no page that opens late may cover it. */
   readonly staysOnTop = true;
   readonly #servers = retrieveProxy(ServerProxy);
   readonly #look = Platform.current === Platform.samiro ? looks.samiro : looks.usual;
-  /** Whoever taps the version often enough hears more of it. */
+  /** Five taps on the version show its full name. */
   #versionTaps = 0;
 
   constructor() {
     super();
-    // A story may go on below it.
+    // The page must catch taps beside its buttons, since a story may be open below it.
     this.mouseEnabled = true;
     this.logoImg.skin = this.#look.logo;
     new TweenLoopUtil(this.logoImg, { y: this.#look.sinks }, { y: 0 }, 2000).start();
@@ -73,14 +73,14 @@ export class ServerUI extends ServerPageUI implements PageHooks {
     const server = this.#servers.currentSelected;
     this.serverBtn.visible = !!server;
     fitText(this.serverLab, server?.name ?? '', nameRoom);
-    // Whoever is on his way in goes on waiting.
+    // While the player is entering a server, the page goes on showing that.
     if (!this.locked) this.#offerStart();
   }
   #offerStart(): void {
     this.#showStatus(this.#servers.currentSelected ? '' : '正在获取服务器列表');
   }
 
-  /** Takes the place of the start button while the player has to wait. */
+  /** Shows why the player has to wait, in place of the start button. An empty key brings the button back. */
   #showStatus(key: string): void {
     this.startBtn.visible = !key;
     this.statusLab.visible = !!key;
@@ -109,7 +109,7 @@ export class ServerUI extends ServerPageUI implements PageHooks {
   #fit(): void {
     const { stretch } = GameSize;
     scaleImgSkinToFit(this.bgImg, this, this.#look.bg);
-    // The company stays before the sun of the background, which lies in the page's middle.
+    // The people in `iconImg` stay in front of the background's sun, which is in the middle of the page.
     this.iconImg.top = 120 + (GameSize.height - GameSize.height_design) / 2;
     this.logoImg.set({ top: this.#look.top * stretch, scale: this.#look.scale * Math.min(1, stretch) });
     const isBrowser = !nativeShell && !isMiniGame;

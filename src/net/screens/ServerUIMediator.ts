@@ -3,7 +3,10 @@ import { ServerCommand } from '../ServerCommand.ts';
 import type { ServerUI } from './ServerUI.ts';
 
 export class ServerUIMediator extends Mediator<ServerUI> {
-  /** The way into a server has ended; false when it led nowhere. */
+  /**
+   * The player isn't entering a server any more, so the page takes taps again. With `false` it also reports that the login
+   * failed.
+   */
   static readonly ENTER_SERVER_STATUS = notice<boolean>('enter_server_status');
 
   protected override listen(): void {

@@ -1,4 +1,4 @@
 import { WeiXinMiniShareDialogUI } from '../../layouts/net/screens/WeiXinMiniShareDialogUI.ts';
 
-/** Waits for a channel whose app shows the game as a mini game: only closing it does something. */
+/** For channels whose app shows the game as a mini game. There is none yet, so the dialog can only be closed. */
 export class WeiXinMiniShareDialog extends WeiXinMiniShareDialogUI {}
