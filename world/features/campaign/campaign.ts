@@ -16,12 +16,12 @@ const sections = 5;
 
 const stand = kept('campaign', () => ({ chapter: 1, section: 1, fight: 1, isOver: false }));
 
-/** What the present enemy has lost: soldiers, or a boss his health. It stays lost until the player comes back. */
+/** What the present enemy has lost: soldiers, or a boss's health. He doesn't recover while the player is away. */
 const damage = kept('campaignDamage', () => ({ done: 0 }));
 
 /**
- * Where the player stands, all counted from 1. The boss waits behind the last fight. Whoever was through before further chapters were
- * written goes on with the first of them.
+ * The player's place in the campaign, all counted from 1. After the last fight comes the boss. If the player had finished the
+ * campaign before chapters were added, he goes on with the first new one.
  */
 export function campaign(player: Player) {
   const place = stand(player);
@@ -32,7 +32,7 @@ export function campaign(player: Player) {
   return place;
 }
 
-/** How far a player has come. Whoever has won the last chapter may win it again, and has been through it all the same. */
+/** How far a player has come. After the last chapter he can repeat it, but this still says that he has finished it. */
 export function placeReached(player: Player): { chapter: number; section: number } {
   const { chapter, section, isOver } = campaign(player);
   return { chapter, section: isOver ? sections : section };
@@ -65,7 +65,7 @@ function goOn(player: Player): void {
   else Object.assign(place, { section: place.section + 1, fight: 1 });
 }
 
-/** Puts the player before a fresh enemy anywhere on the way. */
+/** Moves the player to any fight of the campaign, with a fresh enemy. */
 export function marchTo(player: Player, chapter: number, section: number, fight: number): void {
   const isOnTheWay =
     chapter && chapter <= lastChapter && section && section <= sections && fight && fight <= fightsPerSection + 1;

@@ -43,7 +43,7 @@ const SCORE_PER_DAY = 320;
 
 const bought = keptToday('dungeonStore', (): Bought => ({}));
 
-/** The hunt stays the current stage until midnight, so that everybody can read how it has ended. */
+/** The present stage of the dungeon, or the next. The hunt stays until midnight, so that everybody can read how it has ended. */
 function stageOf(raid: Raid, now: number): { currentDungeon?: Dungeon.ID; nextDungeon?: Dungeon.ID; nextRemainTime?: Moment } {
   const [army, hunt] = [spanOf(armyHours, raid), spanOf(huntHours, raid)];
   if (now < army.from) return { nextDungeon: MONGOLIAN_ARMY, nextRemainTime: new Moment(army.from) };
@@ -53,7 +53,7 @@ function stageOf(raid: Raid, now: number): { currentDungeon?: Dungeon.ID; nextDu
 
 const isHuntOver = (raid: Raid, now: number): boolean => !!raid.killer || now >= spanOf(huntHours, raid).until;
 
-/** The stage in which a blow would hit somebody. */
+/** The stage in which heroes can strike now, or undefined. */
 export function openStage(player: Player): Dungeon.ID | undefined {
   const raid = raidOf(player);
   return isHuntOver(raid, player.now) ? undefined : stageOf(raid, player.now).currentDungeon;
@@ -64,7 +64,7 @@ const armyRecord = (raid: Raid) => ({
   batch: raid.wave,
   hp: waveLeft(raid),
   hpMax: raid.waveHP * raid.wave,
-  // Known by their places, so that the latest stays first in the client.
+  // The ids are the places in the list, so that clients keep the latest report first.
   recentReports: raid.reports.map((report, index) => ({ id: index + 1, ...report })),
 });
 
@@ -85,7 +85,7 @@ function dungeonRecord(player: Player) {
   const raid = raidOf(player);
   const stage = stageOf(raid, player.now);
   return {
-    // Each stage is a record of its own, which keeps nothing of the one before.
+    // Each stage has another id, so that clients don't merge it with the one before.
     id: `${raid.midnight} ${stage.currentDungeon} ${stage.nextDungeon}`,
     ...stage,
     ...(stage.currentDungeon === MONGOLIAN_ARMY && { mongolianArmy: armyRecord(raid) }),
@@ -117,7 +117,7 @@ function fightKing(player: Player, raid: Raid, attack: number): void {
   player.tell(Response.FIGHT_WARLORD_RESULT, { damage: attack, score: blowPoints, credit: blowPoints });
 }
 
-/** The record tells until midnight what the hunt has brought. Whoever comes later has a letter. */
+/** Until midnight the record shows the result of the hunt. A player who logs in later gets a letter about it. */
 function tellOfHunt(player: Player): void {
   const { midnight } = raidOf(player);
   const hunt = missed(player);
@@ -131,7 +131,7 @@ const scoreOf: Score = (one) => (one instanceof Person ? Math.floor(SCORE_PER_DA
 export const dungeonFeature: Feature = {
   records: { dungeon: dungeonRecord },
   eachLogin: tellOfHunt,
-  // The raid goes on, and pays, also while nobody is there.
+  // The raid goes on, and gives rewards, even while the players are offline.
   eachSecond: (world) => world.players.forEach(raidOf),
   requests: {
     [Action.GET_DUNGEON]: (player) =>

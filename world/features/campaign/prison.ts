@@ -16,22 +16,22 @@ const [bossFame, bossProduce] = [20, 2];
 export const prison = kept('prison', ({ now }: Player) => ({
   fame: 0,
   daily: 10,
-  /** The last day whose fame has come in. */
+  /** The last day for which the player has got his daily fame. */
   paidFor: dayOf(now) - 1,
   isOneKey: false,
-  /** Those led away, in their order, and how often each was questioned. */
+  /** The prisoners in the order of their arrest, and how often each was questioned. */
   prisoners: [] as { id: number; times: number }[],
 }));
 
 const fameLimit = (player: Player): number => 100 + 10 * prison(player).daily;
-/** Tells how much there was room for. */
+/** Adds fame up to the limit, and returns how much was added. */
 function addFame(player: Player, gain: number): number {
   const added = Math.min(gain, fameLimit(player) - prison(player).fame);
   prison(player).fame += added;
   return added;
 }
 
-/** The later somebody was caught, the more he has to tell and the dearer it is. */
+/** A prisoner's place in the list of all, from 1. Those with higher ones tell more, and questions to them cost more fame. */
 const rankOf = (id: number): number => id - 2999;
 const limitOf = (id: number): number => (id === limitless ? -1 : 10 + 10 * rankOf(id));
 const priceOf = (id: number): number => 4 + rankOf(id);
@@ -44,7 +44,10 @@ const confessions = (id: number): readonly Stack[] => [
   { id: itemID('政绩'), count: 5 * rankOf(id) },
 ];
 
-/** What a beaten boss brings beside his spoils. Some are led away in chains. Only a first victory is talked of every day. */
+/**
+ * What a beaten boss brings besides his spoils: fame, and some become prisoners. Only the first victory also raises the daily
+ * fame.
+ */
 export function defeat(player: Player, chapter: number, isFirst = true) {
   const produce = isFirst ? bossProduce : 0;
   const { prisoners } = prison(player);
@@ -54,7 +57,7 @@ export function defeat(player: Player, chapter: number, isFirst = true) {
   return { fameIncr: addFame(player, bossFame), dailyProduceFameIncr: produce };
 }
 
-/** It comes for the days of an absence, too. */
+/** Gives the daily fame, also for days on which the player was away. */
 function collectFame(player: Player): void {
   const [{ daily, paidFor }, today] = [prison(player), dayOf(player.now)];
   addFame(player, daily * Math.max(0, today - paidFor));
@@ -81,7 +84,7 @@ export const prisonFeature: Feature = {
     },
   },
   requests: {
-    /** With one key the player spends all the fame he has. */
+    /** Questions a prisoner once; with the one-key option, as often as the player's fame allows. */
     [Action.PUNISH_PRISONER]: (player) => {
       const facts = prison(player);
       const prisoner = facts.prisoners.find(isLeft) ?? refuse(Code.NO_PRISONER);

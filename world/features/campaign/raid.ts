@@ -12,7 +12,7 @@ import { sum } from '../../sum.ts';
 import { measureOf, runningTurns } from '../activities/turns.ts';
 import { receive } from '../items/purse.ts';
 
-/** About so often one of the simulated players strikes. */
+/** About so often one of the simulated players strikes, in seconds. */
 const STRIKE_EVERY = 2.5 * MINUTE;
 const REMEMBERED_KILLERS = 20;
 
@@ -25,16 +25,16 @@ interface Killer {
 /** One day's fight of a whole server: first the army's waves, then its king. */
 export interface Raid {
   readonly midnight: number;
-  /** Up to here the simulated players have struck. */
+  /** The time up to which the simulated players' blows have been counted. */
   seenUntil: number;
-  /** Wave n has n times this health. */
+  /** Wave number n has n times this health. */
   readonly waveHP: number;
   wave: number;
   waveDamage: number;
   /** The latest first. */
   readonly reports: { readonly userName: string; readonly titleID: number; readonly batch: number; readonly itemID: number }[];
   readonly kingHP: number;
-  /** What each has dealt the king, by their numbers. */
+  /** The damage that each player has done to the king, by the players' numbers. */
   readonly damage: Record<string, number>;
   killer?: Killer;
 }
@@ -42,7 +42,7 @@ export interface Raid {
 const fronts = kept('raids', (): Record<string, { raid: Raid; killers: Killer[] }> => ({}));
 export const earnings = kept('dungeon', () => ({ score: 0, credits: 0 }));
 
-/** The rank in a hunt that has ended without the player; 0 when he knows of it. */
+/** A player's rank in a hunt that has ended while he was offline; 0 when he has been told. */
 export const missed = kept('huntMissed', () => ({ midnight: 0, rank: 0 }));
 
 export function earn(player: Player, points: number): void {
@@ -52,7 +52,10 @@ export function earn(player: Player, points: number): void {
 
 export const spanOf = (hours: Hours, { midnight }: Pick<Raid, 'midnight'>): Span => openingOn(dayOf(midnight) - 1, hours);
 
-/** The blows of the simulated players in a stretch of time; the keen come most often, and leave room in the ranking. */
+/**
+ * The simulated players' blows in a span. Most come from the few most active ones, which leaves places in the ranking to real
+ * players.
+ */
 function blows(place: Place, span: Span) {
   const due = span.from < span.until ? occasions(`raid ${place.server}`, STRIKE_EVERY, span) : [];
   const people = due.length ? peopleOf(place) : [];
@@ -63,8 +66,9 @@ function blows(place: Place, span: Span) {
 }
 
 /**
- * The enemy is about as strong as the simulated players of his day: whether they win turns on luck, and on the real ones. While an
- * activity counts fallen kings they do win, so that nobody misses its last prize for a day on which he did all he could.
+ * The enemy is about as strong as all blows of the day's simulated players, so luck and the real players decide who wins. While
+ * an activity counts fallen kings he is weaker and always falls. Otherwise players could miss the activity's last prize without
+ * their fault.
  */
 function newRaid(place: Place): Raid {
   const midnight = endOfDay(place.world.now);
@@ -90,7 +94,7 @@ export const killersOf = (place: Place): readonly Killer[] => frontOf(place).kil
 export const waveLeft = ({ waveHP, wave, waveDamage }: Raid): number => waveHP * wave - waveDamage;
 export const kingLeft = ({ kingHP, damage }: Raid): number => Math.max(0, kingHP - sum(Object.values(damage)));
 
-/** Returns the wave, if the blow has beaten it. */
+/** Strikes the present wave, and returns its number if it is beaten. */
 export function strikeArmy(raid: Raid, one: Somebody, attack: number): number | undefined {
   raid.waveDamage += attack;
   if (waveLeft(raid) > 0) return undefined;
@@ -107,7 +111,7 @@ export function strikeKing(raid: Raid, one: Somebody, attack: number, time: numb
   if (kingLeft(raid)) return;
   raid.killer = { userID: `${one.server}:${one.num}`, userName: nameOf(one), killAt: Math.floor(time) };
   frontOf(one).killers = [raid.killer, ...killersOf(one)].slice(0, REMEMBERED_KILLERS);
-  // Also whoever is away gets his share.
+  // Players who are offline get their rewards too.
   for (const { one: hunter, rank } of ranked(everybody(one), ({ num }) => raid.damage[num] ?? 0)) {
     if (!(hunter instanceof Player)) continue;
     did(hunter, 'warlordKill');
@@ -134,7 +138,7 @@ function catchUp(place: Place, raid: Raid): void {
   }
 }
 
-/** Today's raid as it stands now: whoever looks first books the blows that have fallen due. An earlier raid is fought to its end. */
+/** Today's raid. Each call first adds the simulated players' blows that are due by now; an earlier day's raid is finished. */
 export function raidOf(place: Place): Raid {
   const front = frontOf(place);
   catchUp(place, front.raid);

@@ -30,7 +30,7 @@ const runaways = Object.keys(prisoners)
   .map(Number)
   .filter((id) => id !== limitless);
 
-/** A hero learns from the fight, and a wife hears of it. They are the same all day, so that a sweep's list stays short. */
+/** Rewards for a hero and a wife. They are the same two all day, so that the list of a sweep's rewards stays short. */
 function lessons(player: Player, grade: number): Prize[] {
   const chance = chanceOf('crusade lessons', player.id, dayOf(player.now), grade);
   const [hero, wife] = [chance.pick(Object.keys(heroes(player))), chance.pick(Object.keys(wives(player)))];
@@ -40,7 +40,10 @@ function lessons(player: Player, grade: number): Prize[] {
   ];
 }
 
-/** Two bands and, the strongest, a runaway prisoner. No other wave has their ids, so a request that comes twice fights once. */
+/**
+ * A wave's three enemies; the strongest is a runaway prisoner. No other wave has their ids, so a repeated request doesn't fight
+ * again.
+ */
 function enemiesOf(player: Player, wave: number) {
   const chance = chanceOf('crusade', player.id, dayOf(player.now), wave);
   const first = chance.pick(minions);
@@ -59,7 +62,7 @@ type Enemy = ReturnType<typeof enemiesOf>[number];
 
 const hasOneKey = (player: Player): boolean => measure(player, 'crusadeWin') >= oneKeyWins;
 
-/** The others take on weak and strong enemies alike. */
+/** The score of the ranking. For simulated players each victory counts 2, the average of the three enemies. */
 const scoreOf: Score = (one) => (one instanceof Player ? glory(one).score : 2 * measure(one, 'crusadeWin'));
 
 function nextWave(player: Player): number {
@@ -67,7 +70,7 @@ function nextWave(player: Player): number {
   return crusade(player).wave;
 }
 
-/** A sweep fights the weakest enemy of each wave. */
+/** A sweep through several waves, in which only the weakest enemy of each is fought. */
 function sweepOf(player: Player): Run {
   if (!hasOneKey(player)) refuse(Code.NO_DONE);
   const [from, { force }] = [nextWave(player), attributes(player)];

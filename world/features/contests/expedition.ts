@@ -8,21 +8,24 @@ import { refuse } from '../../Refusal.ts';
 import { improve } from '../heroes/heroes.ts';
 import { count, pay, receive, type Stack } from '../items/purse.ts';
 
-/** What trade and crusade have in common: steps that are won with what they cost, and prizes that come by luck. */
+/** What trade and crusade have in common: steps that are won by paying for them, and prizes by chance. */
 
-/** An item, or what goes to the hero or wife whom `values` names. */
+/** An item, or a gain such as experience for the hero or wife whose number is in `values`. */
 export interface Prize extends Stack {
   readonly values?: readonly string[];
 }
 
-/** Whoever has too little loses all of it; `share` is how far it has carried him. */
+/**
+ * Pays for a step. If the player has too little he loses all of it, and the fight; `share` says what part of the cost he has
+ * paid.
+ */
 export function stake(player: Player, id: number, cost: number) {
   const spent = Math.min(count(player, id), cost);
   pay(player, { id, count: spent });
   return { win: spent === cost, spent, share: spent / cost };
 }
 
-/** Steps that are won at one go, paid with one thing. */
+/** Several steps that are won at once. The item `id` pays for them. */
 export interface Run {
   readonly id: number;
   readonly from: number;
@@ -30,10 +33,10 @@ export interface Run {
   readonly costOf: (step: number) => number;
 }
 
-/** Where the last run began whose prices a player was told, by what it is paid with. */
+/** The first step of the run whose prices the player was last told, by the item that pays for it. */
 const told = kept('runsTold', (): Record<number, number> => ({}));
 
-/** What a run of one step costs, of two, and so on, as far as the player can pay. */
+/** The costs of a run of one step, of two steps, and so on, as far as the player can pay. */
 function costsOf(player: Player, { id, from, last, costOf }: Run): number[] {
   const sums: number[] = [];
   for (let step = from; step <= last; step++) {
@@ -49,7 +52,10 @@ export function offerRun(player: Player, run: Run): number[] {
   return costsOf(player, run);
 }
 
-/** Takes the price up to a step, or refuses. At midnight the steps begin anew: then it isn't the run whose price was told. */
+/**
+ * Takes the price of all steps up to one, or refuses. It also refuses if the steps have begun anew at midnight since the price
+ * was told.
+ */
 export function payRun(player: Player, run: Run, upTo: number | null, shortage: Code) {
   const steps = (upTo ?? 0) - run.from + 1;
   if (steps < 1 || told(player)[run.id] !== run.from) refuse(Code.ID_MISMATCH);
@@ -58,7 +64,7 @@ export function payRun(player: Player, run: Run, upTo: number | null, shortage: 
   return { steps, cost };
 }
 
-/** Draws lots for each prize and gives what is drawn; returns that, added up. */
+/** Decides by chance which prizes the player gets. Gives them, and returns them added up. */
 export function drawPrizes(player: Player, prizes: readonly Prize[]): Prize[] {
   const drawn = new Map<string, Prize>();
   for (const prize of prizes.filter(() => Math.random() < dropChance)) {

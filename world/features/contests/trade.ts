@@ -18,14 +18,14 @@ import { drawPrizes, offerRun, payRun, type Run, stake } from './expedition.ts';
 export const route = keptToday('tradeRoute', () => ({ place: 1 }));
 const licence = kept('tradeLicence', () => ({ isOneKey: false }));
 
-/** Behind the last place nobody is left to trade with. */
+/** A place of the trade route. After the last one there is no partner, so the record has only an id. */
 function placeRecord(id: number) {
   if (id > tradePlace.length) return { id };
   const { intel, coins, goods } = tradePartner(id);
   return { id, intel, coins, rewards: stacks(goods) };
 }
 
-/** Silver is set against silver as soldiers are against soldiers. */
+/** The silver that each place costs. It is calculated in the same way as the soldiers that a fight costs. */
 function prices(player: Player): (place: number) => number {
   const { intelligence } = attributes(player);
   return (place) => soldiersLost(tradePartner(place).coins, tradePartner(place).intel, intelligence);
@@ -48,7 +48,8 @@ function sailOn(player: Player, places: number) {
   did(player, 'tradeWin', places);
   if (place > oneKeyWins && !licence(player).isOneKey) {
     licence(player).isOneKey = true;
-    // Of a push that opens the one-key trade a client reads nothing else.
+    // When a push unlocks one-key trade, clients ignore everything else in it. So the new place is also sent in a message of its
+    // own.
     player.tell(Response.TRADE_DATA, { place: placeRecord(place) });
   }
   const prizes = Array.from({ length: places }, (_, i) => stacks(tradePartner(from + i).goods)).flat();

@@ -10,8 +10,8 @@ interface Sight<Kind> {
 }
 
 /**
- * Whoever has been shown a gathering is shown it again when something happens there, until he looks at another or logs in anew:
- * nobody says when he looks away.
+ * Sends a gathering again, whenever something happens there, to the players who have opened it. That goes on until they open
+ * another one or log in again, because clients don't tell when a player leaves.
  */
 export class Audience<Kind extends Gathering> {
   readonly #looks: (player: Player) => { id: number; events: number };
@@ -29,7 +29,7 @@ export class Audience<Kind extends Gathering> {
     this.#sight.show(player, gathering);
   }
 
-  /** For whoever is shown it in another way. */
+  /** Notes that a player is seeing a gathering which was sent to him in another way. */
   note(player: Player, gathering: Kind): void {
     Object.assign(this.#looks(player), { id: gathering.id, events: this.#sight.eventsOf(player.world, gathering) });
   }

@@ -9,7 +9,7 @@ import { career } from '../home/career.ts';
 import { user } from '../home/user.ts';
 import { wornTitle } from '../items/wardrobe.ts';
 
-/** Somebody as he was when he came in: what he becomes later changes nothing of what has happened. */
+/** A person as he was when he came to a gathering. If he changes later, what has happened there stays as it was. */
 export interface Official {
   readonly num: string;
   readonly name: string;
@@ -30,8 +30,8 @@ export function officialOf(one: Somebody): Official {
 }
 
 /**
- * What has become of somebody: of a simulated player by a moment that is caught up with, of a real one by now. Whom the host has taken
- * out of the file stays as he was.
+ * The same person later: a simulated player as he is at `time`, a real one as he is now. If he was removed from the world's file
+ * he stays as he was.
  */
 export function grown(place: Place, official: Official, time: number): Official {
   const one = somebody(place, official.num);
@@ -39,7 +39,7 @@ export function grown(place: Place, official: Official, time: number): Official 
 }
 
 const admissions = new Map<string, readonly number[]>();
-/** Simulated players keep the rules of a house, too: the places among `characters` of those who have the rank for it on a day. */
+/** The simulated players who have the required rank on a day, as indexes of `characters`. */
 export function admitted(place: Place, rank: number, day: number): readonly number[] {
   const [key, time] = [`${began(place.world).at} ${rank} ${day}`, momentOf(day)];
   const may = (character: Character): boolean => new Person(character, place, time).rank >= rank;
@@ -53,7 +53,7 @@ export function admitted(place: Place, rank: number, day: number): readonly numb
 export const simulated = (place: Place, index: number, time: number): Official =>
   officialOf(new Person(characters[index]!, place, time));
 
-/** What everything that lasts has. Times are whole seconds, so that no order hangs on a rounding. */
+/** What banquets and study groups have in common. Times are whole seconds, so that rounding can't change an order. */
 export interface Gathering {
   /** Odd with a simulated host, even with a real one. */
   readonly id: number;
@@ -65,32 +65,32 @@ type Own<Kind> = Omit<Kind, 'id' | 'server' | 'from'>;
 
 export const LASTS = 3 * HOUR;
 export const endOf = ({ from }: Gathering): number => from + LASTS;
-/** One that has yet to begin comes from a clock that was wrong and has been set back. */
+/** A gathering that begins in the future counts as over: the clock was wrong when it began, and has been set back. */
 export const isOver = (gathering: Gathering, now: number): boolean => endOf(gathering) <= now || gathering.from > now;
 export const isSimulated = ({ id }: Pick<Gathering, 'id'>): boolean => id % 2 === 1;
 
 /**
- * A house in which simulated players take turns to be hosts, and real ones may be. A gathering is only kept once a real player
- * has a part in it; all else follows from its number.
+ * A house in which simulated players are hosts by turns, and real ones can be too. Only gatherings in which a real player takes
+ * part are saved. All others are calculated from their numbers.
  */
 export class Venue<Kind extends Gathering> {
   readonly #facts: (world: World) => { opened: number; gatherings: Kind[] };
   readonly #every: number;
   readonly #invent: (place: Place, turn: number) => Own<Kind> | undefined;
 
-  /** A simulated host may open at every turn, `every` seconds after the last. */
+  /** Every `every` seconds there is a turn, at which `invent` can return a gathering with a simulated host. */
   constructor(name: string, every: number, invent: (place: Place, turn: number) => Own<Kind> | undefined) {
     this.#facts = kept(name, () => ({ opened: 0, gatherings: [] }));
     this.#every = every;
     this.#invent = invent;
   }
 
-  /** Those that real players have a part in, on all servers, over or not. */
+  /** The gatherings in which real players take part, on all servers, over or not. */
   kept(world: World): readonly Kind[] {
     return this.#facts(world).gatherings;
   }
 
-  /** The oldest first. */
+  /** All gatherings that are going on, the oldest first. */
   running(place: Place): Kind[] {
     const { server, world } = place;
     const real = this.kept(world).filter((each) => each.server === server && !isOver(each, world.now));
@@ -120,7 +120,7 @@ export class Venue<Kind extends Gathering> {
     } as Kind);
   }
 
-  /** From now on what is written into it lasts. */
+  /** Saves a gathering, with all that is changed in it from now on. */
   keep(world: World, gathering: Kind): Kind {
     const { gatherings } = this.#facts(world);
     if (!gatherings.includes(gathering)) gatherings.push(gathering);

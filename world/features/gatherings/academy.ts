@@ -32,7 +32,7 @@ const heading = ({ id, host }: Group) => ({
   expRate: academyRate(host.rank),
 });
 
-/** Who has lost to somebody would lose again. */
+/** Whether a player can fight for a seat. He can't if he has lost to its holder before, because he would lose again. */
 const mayChallenge = (player: Player, stint: Stint): boolean =>
   stint.seat > 0 && !isProtected(player, stint) && !stint.repelled.includes(player.num);
 
@@ -57,7 +57,9 @@ function groupRecord(player: Player, group: Group): Draft<AcademyGroup> {
       return {
         id,
         hasUser: true,
-        // The host's rank is the one by which his group is paid; whoever wants another's seat sees whom he has to beat.
+        // The host is shown as he was at the beginning, because that decides what his group earns. Guests are shown as they are
+        // now, because
+        // that decides a fight for their seats.
         userInfo: cardOf(id ? grown(player, stint.who, now) : stint.who),
         exp: yieldOf(world, group, stint).exp,
         expIncr: bonusOf(stint),
@@ -69,18 +71,18 @@ function groupRecord(player: Player, group: Group): Draft<AcademyGroup> {
 }
 
 const audience = new Audience('academyLook', academy, {
-  // With every minute all have learnt something.
+  // Each minute counts as an event, because everybody has gained experience.
   eventsOf: (world, group) => courseOf(world, group).news.length + Math.floor((world.now - group.from) / MINUTE),
   show: (player, group) => player.tell(Response.ACADEMY_GROUP, groupRecord(player, group)),
 });
 
-/** What the player had before him is no longer so: he sees how it is now, and pays nothing. */
+/** Refuses a request because the group has changed since the player saw it. He gets its present state, and pays nothing. */
 function tooLate(player: Player, group: Group, code: Code): Mishap {
   audience.show(player, group);
   return new Mishap(code);
 }
 
-/** Of those who sit there only the host is shown. */
+/** The list of running groups. It shows the host of each, and how many seats are taken, but not by whom. */
 const listed = (player: Player) =>
   academy.running(player).map((group) => ({
     ...heading(group),
@@ -94,12 +96,12 @@ const listed = (player: Player) =>
 
 // What happens
 
-/** A study that is over is paid, whether its time has run out or its seat is lost. */
+/** Pays a player whose study is over, because its time is up or he has lost his seat. */
 function settle(player: Player): void {
   const mine = scholar(player);
   mine.freeFrom = soonest(mine.freeFrom, academyConf.cooldownTime, player.now);
   const group = ownGroup(player);
-  // Of a group from an older world nothing is left.
+  // Groups of older versions don't exist any more.
   if (!group) mine.groupID = 0;
   const stint = group && courseOf(player.world, group).stints.findLast(({ who }) => who.num === player.num);
   if (!stint || (!stint.lost && !isOver(group, player.now))) return;
@@ -132,7 +134,10 @@ function wanted(player: Player, groupID: number | null, seatID: number | null) {
   return { group, seat, holder: courseOf(player.world, group).seats[seat] };
 }
 
-/** A report that he hasn't read would send him out of the new group; what it tells of is paid already. */
+/**
+ * Notes that a player has a seat in a group. An old report that he hasn't read is dropped, because his client would leave the new
+ * group to show it. What it tells of has been paid already.
+ */
 const join = (player: Player, { id }: Group): void => void Object.assign(scholar(player), { groupID: id, hasResult: false });
 
 export const academyFeature: Feature = {

@@ -19,13 +19,13 @@ import { type Enemy, host, visits } from './hosts.ts';
 import { giftOf, kindOf, scoreOf, scoreOfPerson, seatsOf } from './parties.ts';
 import { endOf, isOver, officialOf } from './Venue.ts';
 
-/** Of past banquets, and of enemies. */
+/** So many past banquets and so many enemies are kept. */
 const REMEMBERED = 20;
 
 const isAdmitted = (player: Player): boolean => career(player).rank >= banquetRank;
 const isHost = (player: Player, feast: Feast): boolean => feast.server === player.server && feast.host.num === player.num;
 
-/** It stays his after its end, until he has seen how it went. */
+/** The player's own banquet. It stays his after its end, until he has seen the result. */
 const ownFeast = (player: Player): Feast | undefined => house.kept(player.world).find((feast) => isHost(player, feast));
 
 // What players see
@@ -74,7 +74,7 @@ function listed(player: Player, feasts: readonly Feast[]) {
     .map((feast) => ({ ...heading(feast), hostedByAlly: allies.has(feast.host.num) }));
 }
 
-/** Whoever has let a mouse loose at the player's, also at the banquet that still goes on: each once, the latest first. */
+/** The people who have let a mouse loose at the player's banquets, including the present one: each once, the latest first. */
 function enemiesOf(player: Player): Enemy[] {
   const feast = ownFeast(player);
   const mice = feast ? guestsOf(player.world, feast).filter(isMouse).reverse() : [];
@@ -83,7 +83,7 @@ function enemiesOf(player: Player): Enemy[] {
     .slice(0, REMEMBERED);
 }
 
-/** Rows are known by their places, so that the latest can stand first at the client too. */
+/** Gives rows their places as ids, so that clients keep the latest first. */
 const numbered = <Row extends object>(rows: readonly Row[]) => rows.map((row, index) => ({ id: index + 1, ...row }));
 
 function houseRecord(player: Player) {
@@ -121,7 +121,10 @@ const audience = new Audience('banquetLook', house, {
   show: (player, feast) => player.tell(Response.BANQUET, banquetRecord(player.world, feast)),
 });
 
-/** The host hears who has come while he was away: his client knows whom it has shown him since. With the end his banquet is done. */
+/**
+ * Sends a host his own banquet, with the guests who have come while he was offline; his client knows whom it has shown him since.
+ * After the banquet's end this also pays him and removes it.
+ */
 function showOwn(player: Player, feast: Feast): void {
   const banquet = banquetRecord(player.world, feast);
   const mine = host(player);
@@ -156,7 +159,7 @@ export const banquetsFeature: Feature = {
     for (const feast of house.kept(world).filter((each) => isOver(each, world.now))) {
       const player = world.players.find((each) => isHost(each, feast));
       if (player) payOut(player, feast);
-      // His host is simulated, or was taken out of the file.
+      // The host is simulated, or was removed from the world's file.
       else house.forget(world, feast);
     }
   },
@@ -189,7 +192,7 @@ export const banquetsFeature: Feature = {
       if (isHost(player, feast) || feast.visits.some(({ who }) => who.num === player.num)) refuse(Code.REACH_LIMIT);
       if (!visits(player).left) refuse(Code.NO_ENOUGH);
       if (guestsOf(world, feast).some((guest) => guest.seat === seat)) {
-        // He sees who was quicker, and which seats are still free.
+        // The player gets the banquet's present state, to see which seats are still free.
         audience.show(player, feast);
         return new Mishap(Code.BANQUET_SEAT_TAKEN);
       }

@@ -19,13 +19,13 @@ const newStock = (delivery: number, renewals = 0) => ({ delivery, renewals, boug
 const lastStock = kept('banquetStock', () => newStock(0));
 const renewed = keptToday('banquetRenewals', () => ({ times: 0 }));
 
-/** Which goods lie there follows from the delivery and from how often it was renewed. */
+/** A player's present stock. Its goods follow from the number of the delivery, and from how often he has renewed it. */
 function stockOf(player: Player) {
   const delivery = Math.floor(player.now / RESTOCKED_EVERY);
   return lastStock(player).delivery === delivery ? lastStock(player) : newStock(delivery);
 }
 
-/** No number comes back with other goods: whoever has tapped the old ones buys nothing that he hasn't seen. */
+/** The goods of the present stock. Their ids are never used again for others, so a late tap on old goods can't buy new ones. */
 function goodsOf(player: Player) {
   const { delivery, renewals } = stockOf(player);
   const chance = chanceOf('credit shop', player.id, delivery, renewals);
@@ -66,7 +66,9 @@ export function buyGood(player: Player, goodID: number | null) {
   return buy(player, good, { bought, charge: (price) => (host(player).credit = less(host(player).credit, price)) });
 }
 
-/** Goods that have just come are new already. Who asks for new ones now means those before them. */
+/**
+ * If a delivery has come less than so many seconds ago, the player meant to replace the goods before it: he already has new ones.
+ */
 const SECONDS_TO_BE_SEEN = 3;
 
 export function renewGoods(player: Player): void {

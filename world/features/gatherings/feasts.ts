@@ -22,7 +22,7 @@ export interface Feast extends Gathering {
   readonly visits: Guest[];
 }
 
-/** Simulated players keep it free as long as they can: whoever opens the door sees where he may sit. */
+/** A seat next to the door. Simulated players leave it free as long as they can, so that a player who enters sees a free seat. */
 const BY_THE_DOOR = 5;
 
 export const isMouse = ({ gift }: Guest): boolean => gift === MOUSE;
@@ -32,7 +32,7 @@ export const house = new Venue<Feast>('feasts', EVERY, (place, turn) => {
   return party && { host: simulated(place, party.host, turn * EVERY), type: party.type, isPublic: true, visits: [] };
 });
 
-/** Whom a real player's banquet draws, by invitation. They leave some seats to real players. */
+/** The simulated guests of a real player's banquet. They leave some seats to real players. */
 function friendsOf(place: Place, feast: Feast): Guest[] {
   const chance = chanceOf('guests', feast.id, feast.from);
   const seats = seatsOf(feast);
@@ -44,7 +44,10 @@ function friendsOf(place: Place, feast: Feast): Guest[] {
   });
 }
 
-/** Mice come from the hosts who open next: their banquets outlast this one, and revenge can be taken there. */
+/**
+ * The simulated guests who bring mice. They are hosts of the next banquets, which last longer than this one, so revenge is
+ * possible.
+ */
 function foesOf(place: Place, feast: Feast): Guest[] {
   const chance = chanceOf('foes', feast.id, feast.from);
   const seats = seatsOf(feast);
@@ -60,14 +63,14 @@ function foesOf(place: Place, feast: Feast): Guest[] {
 function invited(place: Place, feast: Feast): Guest[] {
   if (!isSimulated(feast)) {
     const foes = foesOf(place, feast);
-    // Nobody comes as both.
+    // Somebody who brings a mouse doesn't come as a friend too.
     return [...friendsOf(place, feast).filter(({ who }) => !foes.some((foe) => foe.who.num === who.num)), ...foes];
   }
   const { guests } = partyAt(place, feast.from / EVERY)!;
   return guests.map(({ guest, ...visit }) => ({ ...visit, who: simulated(place, guest, visit.time) }));
 }
 
-/** Who sits there by now, in the order of their coming. Whoever found his seat taken has moved on to the next. */
+/** The guests who have arrived by now, in this order. If a guest's seat was taken he has got the next free one. */
 export function guestsOf(world: World, feast: Feast): Guest[] {
   const seats = seatsOf(feast);
   const come = invited({ world, server: feast.server }, feast).filter(({ time }) => time <= world.now);

@@ -8,9 +8,9 @@ import type { Place } from '../../people/Person.ts';
 import type { World } from '../../World.ts';
 import { admitted, endOf, type Gathering, grown, isSimulated, LASTS, type Official, simulated, Venue } from './Venue.ts';
 
-/** Somebody's time on a seat. */
+/** The time that somebody spends on a seat. */
 export interface Stint {
-  /** As he was when he sat down: by that he is paid. */
+  /** The person as he was when he sat down, which decides what he earns. */
   readonly who: Official;
   readonly seat: number;
   readonly from: number;
@@ -28,13 +28,13 @@ export interface Group extends Gathering {
   played: number;
 }
 
-/** The host's is the first. */
+/** The number of seats in a group. The first is the host's. */
 export const SEATS = 4;
 const EVERY = 30 * MINUTE;
 
 /**
- * Simulated players study in circles: one for each of their own groups that run side by side, so that nobody sits in two, and one
- * that rests as long as everybody must after a study. Two more are for the groups of real players.
+ * Simulated players are divided into circles, and each group takes its members from one. There are so many circles that nobody is
+ * in two groups at once, or begins again before he has rested after a study. Two more circles are for the groups of real players.
  */
 const OWN_CIRCLES = Math.ceil((LASTS + academyConf.cooldownTime) / EVERY);
 const CIRCLES = OWN_CIRCLES + 2;
@@ -54,7 +54,10 @@ export const academy = new Venue<Group>('studies', EVERY, (place, turn) => {
 
 export const newCourse = () => ({ stints: [], news: [], played: 0 });
 
-/** In minutes: three come for the three seats, the last of them late, and two more for any. */
+/**
+ * When simulated guests come, in minutes from the beginning: three for one seat each, the last of them late, and two more for any
+ * seat.
+ */
 const arrivals = [
   [1, 8],
   [10, 40],
@@ -87,13 +90,13 @@ function plansOf(place: Place, group: Group): Plan[] {
     .toSorted((a, b) => a.time - b.time);
 }
 
-/** 0 is the highest, and whoever has no title comes last. */
+/** The rank of somebody's title. 0 is the highest; people without a title come last. */
 function titleRank({ title }: Official): number {
   const rank = titleRanks.findIndex((titles) => titles.includes(title));
   return rank < 0 ? titleRanks.length : rank;
 }
 
-/** Title, rank and merit decide, in this order. Of two equals he who sits stays. */
+/** Decides a fight for a seat by title, rank and merit, in this order. If all are equal the holder keeps his seat. */
 export function duel(challenger: Official, holder: Official) {
   const { TITLE, CAREER_LEVEL, EXP } = AcademySeat.KickResult.Reason;
   const leads = [
@@ -113,7 +116,7 @@ const tell = ({ news }: Group, userName: string, time: number, what: Draft<Acade
 
 const holderOf = ({ stints }: Group, seat: number): Stint | undefined => stints.findLast((stint) => stint.seat === seat);
 
-/** Takes a free seat; or fights for one that is taken, against its holder as he is by then. */
+/** Takes a free seat, or fights for a taken one. The holder fights with what he has at that time. */
 export function claim(world: World, group: Group, who: Official, seat: number, time: number) {
   const holder = holderOf(group, seat);
   if (!holder) {
@@ -136,7 +139,10 @@ export function protect(group: Group, stint: Stint, time: number): void {
   tell(group, stint.who.name, time, { type: AcademyNews.Type.PROTECT });
 }
 
-/** A real player's group draws on few circles: nobody comes who sits with another, or has just done so. */
+/**
+ * Whether somebody is in another group, or has left one too recently. This can happen because real players' groups share two
+ * circles.
+ */
 const isBusy = (world: World, group: Group, num: string, time: number): boolean =>
   academy.kept(world).some((other) => {
     const stint = other.server === group.server && other.stints.findLast(({ who }) => who.num === num);
@@ -153,7 +159,7 @@ function carryOut(world: World, group: Group, { index, seat, time, does }: Plan)
   }
 }
 
-/** Lets the simulated players do what has fallen due: who sits where, who has sat anywhere, and what is told of it. */
+/** Lets the simulated players do what is due. Then returns who has each seat, everybody's time on a seat so far, and the news. */
 export function courseOf(world: World, group: Group) {
   const { stints, news, host, from, server } = group;
   if (!stints.length) {

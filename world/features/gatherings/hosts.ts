@@ -8,7 +8,7 @@ export interface Enemy {
   readonly time: number;
 }
 
-/** What banquets have left to a player. The lists have the latest first. */
+/** What is kept about a player as a host. In the lists the latest come first. */
 export const host = kept('banquets', () => ({
   credit: 0,
   past: [] as Omit<BanquetRecord, 'id'>[],

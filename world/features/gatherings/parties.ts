@@ -10,7 +10,7 @@ import { admitted, LASTS } from './Venue.ts';
 const { HOME, OFFICE } = BanquetType.ID;
 export const EVERY = 20 * MINUTE;
 export const MOUSE = 4;
-/** The turns of a day at which somebody may open. */
+/** The number of turns in a day. At each of them a simulated player may open a banquet. */
 const SLOTS = DAY / EVERY;
 
 type Kind = (typeof banquetTypes)[number];
@@ -35,26 +35,32 @@ interface Gain {
   readonly score: number;
 }
 
-/** A banquet may outlast its kind, and a guest his gift's: what has left the tables counts as the first that is there. */
+/** A banquet's kind. If it was removed from the tables meanwhile, the first kind counts. `giftOf` does the same for gifts. */
 export const kindOf = (type: BanquetType.ID | null): Kind => banquetTypes.find(({ id }) => id === type) ?? banquetTypes[0];
 export const seatsOf = ({ type }: { readonly type: BanquetType.ID }): number => kindOf(type).seatsNum;
 export const giftOf = ({ gift }: { readonly gift: number }) => banquetGifts.find(({ id }) => id === gift) ?? banquetGifts[0];
 export const scoreOf = (guests: readonly { readonly gift: number }[]): number =>
   guests.reduce((sum, guest) => sum + giftOf(guest).score, 0);
 
-/** The seats near the door fill first: a hall looks full long before it is. */
+/** Chooses a seat by luck. Seats near the door are taken more often, so that a hall looks full long before it is. */
 export const anySeat = (seats: number, luck: number): number => 1 + Math.floor(seats * luck ** 1.6);
-/** The first are at the door within minutes, the last drop in when half the time is over. */
+/** When a guest comes, by his `place` from 0 to 1: the first within minutes, the last when half the time is over. */
 export const arrivalOf = (from: number, place: number, window = LASTS / 2): number => from + 20 + Math.floor(place ** 3 * window);
 
-/** Everybody has a turn of the day of his own, the keenest far apart. Of those who share one the keenest is host on most days. */
+/**
+ * The turn of the day at which a simulated player can be host. If several have the same turn, the most active is host on most
+ * days.
+ */
 const slotOf = (index: number): number => (19 * index) % SLOTS;
 const hostOn = (day: number, hosts: readonly number[]): number | undefined =>
   hosts[day % 4 ? 0 : Math.floor(day / 4) % hosts.length];
-/** Whoever wants to be first in a race of banquets spends on the large ones. */
+/** So many of the most active simulated players usually give large banquets, to compete in races for the banquet score. */
 const AMBITIOUS = 18;
 
-/** What simulated players give one another in a day: each is host once at most, and goes to an office banquet and two at home. */
+/**
+ * The banquets that simulated players give in a day. Each is host once at most, and visits one office banquet and two home
+ * banquets.
+ */
 function planned(place: Place, day: number): Party[] {
   const first = Math.ceil(momentOf(day) / EVERY);
   const able = admitted(place, banquetRank, day);
@@ -80,7 +86,7 @@ function planned(place: Place, day: number): Party[] {
   }
   return halls.flatMap(({ turn, host, type, guests }) => {
     const from = turn * EVERY;
-    // Nobody's visit belongs to the next day; and in spring a day may have fewer turns.
+    // All guests come before midnight. When the clocks change in spring, the last turns don't belong to this day at all.
     const window = Math.min(LASTS / 2, momentOf(day + 1) - from - MINUTE);
     if (host === undefined || window < 0) return [];
     const visits = guests.map((guest, index) => ({
@@ -93,7 +99,7 @@ function planned(place: Place, day: number): Party[] {
   });
 }
 
-/** What a day's parties bring everybody: his gifts' scores at once, and his own banquet's when it is over. */
+/** The scores that a day's banquets bring each person: for his gifts at once, for his own banquet when it is over. */
 function gainsOf(parties: readonly Party[]): Gain[][] {
   const gains = characters.map((): Gain[] => []);
   for (const { turn, host, guests } of parties) {
@@ -103,7 +109,7 @@ function gainsOf(parties: readonly Party[]): Gain[][] {
   return gains;
 }
 
-/** Every record asks for them. */
+/** The banquets of the latest days, remembered because every record needs them. */
 const days = new Map<string, { readonly parties: readonly Party[]; readonly gains: readonly (readonly Gain[])[] }>();
 const MOST_DAYS = 8;
 
@@ -121,7 +127,7 @@ export const partyAt = (place: Place, turn: number): Party | undefined =>
   dayAt(place, dayOf(turn * EVERY)).parties.find((party) => party.turn === turn);
 
 const sums = new Map<string, readonly number[]>();
-/** What the parties up to a day's have brought everybody when all of them are over. */
+/** Each person's score from all banquets up to and including a day, when all of them are over. */
 function sumsOf(place: Place, day: number): readonly number[] {
   const opened = began(place.world).at;
   let last = day;
@@ -137,7 +143,7 @@ function sumsOf(place: Place, day: number): readonly number[] {
 
 const places = new Map(characters.map(({ num }, index) => [num, index]));
 
-/** A simulated player's score follows from the banquets at which he is seen. */
+/** A simulated player's banquet score, calculated from the banquets at which players can see him. */
 export function scoreOfPerson(person: Person): number {
   const [today, index] = [dayOf(person.time), places.get(person.num)!];
   const latest = [today - 1, today].filter((day) => day >= dayOf(began(person.world).at));

@@ -4,7 +4,7 @@ import { kept } from '../../facts.ts';
 import type { Player } from '../../Player.ts';
 import { remembered } from '../../remembered.ts';
 
-/** What a player has of the academy. */
+/** What is kept about a player in the academy. */
 export const scholar = kept('academy', () => ({
   /** The group that he sits in, or 0. */
   groupID: 0,
@@ -12,7 +12,7 @@ export const scholar = kept('academy', () => ({
   bookLevel: 0,
   /** From when on he may take a seat again. */
   freeFrom: 0,
-  /** How his last study has ended. It stays when he has asked for it: the answer may get lost. */
+  /** How his last study has ended. It is kept after he has fetched it, because the answer may be lost. */
   report: null as Draft<AcademyGroupResult> | null,
   hasResult: false,
 }));

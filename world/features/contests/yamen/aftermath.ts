@@ -6,11 +6,14 @@ import { changeScore, courtOf, office, scoreOf } from './facts.ts';
 
 const NEWSWORTHY_WINS = 20;
 export const isNews = ({ winNum }: Outcome): boolean => winNum >= NEWSWORTHY_WINS;
-/** Of news and of defence records: so many a login tells. */
+/** So many news and so many defence records are sent at a login. */
 export const ROWS_TOLD = 30;
-/** Clients take no news out, and each offers a challenge, also to whoever plays on for days. An old world has forty a day. */
+/**
+ * Clients keep all news and offer a challenge for each, even for days. So the world has to remember many; there are about 40 a
+ * day.
+ */
 const NEWS_KEPT = 300;
-/** For a house that has lost nobody. */
+/** What a defender gains if none of his heroes was beaten. */
 const STEADFAST_SCORE = 1;
 
 /** How a battle has ended. */
@@ -24,7 +27,7 @@ export interface Outcome {
   readonly time: number;
 }
 
-/** The defender pays for each hero who was beaten, and hears who it was. */
+/** Changes the defender's score, which falls with each beaten hero, and tells him who has attacked him. */
 export function settle({ attacker, defender, type, heroID, winNum, time }: Outcome): void {
   const score = changeScore(defender, winNum ? -winNum * (type === Yamen.BattleType.HUNT ? 2 : 1) : STEADFAST_SCORE);
   if (!(defender instanceof Player)) return;
@@ -37,11 +40,11 @@ export function settle({ attacker, defender, type, heroID, winNum, time }: Outco
   const enemy = { ...from, num, careerLevel: measure(attacker, 'careerLevel'), power: measure(attacker, 'power') };
   const known = own.enemies.find((each) => each.num === num);
   if (known) Object.assign(known, enemy);
-  // Each stands there once, until he is paid back: clients offer that to whomever they were told of.
+  // Each enemy is in the list once, until the player has taken revenge, because clients offer that for everybody in the list.
   else own.enemies = [...own.enemies, { ...enemy, id: ++own.serial }];
 }
 
-/** The whole server hears of whoever has beaten many. */
+/** Tells the whole server of a hero who has beaten many others. */
 export function announce({ attacker, defender, ...deed }: Outcome): void {
   const court = courtOf(attacker);
   const { server, num } = attacker;

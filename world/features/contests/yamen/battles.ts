@@ -21,10 +21,13 @@ export const FOES_ON_OFFER = 3;
 const REST = HOUR;
 export const won = { score: 2, bookExp: 2, orbs: 1 } as const;
 const lost = { score: -1, bookExp: 0, orbs: 0 } as const;
-/** One hero stands against a whole house, so he is matched with one of the few that have about this share of his master's power. */
+/**
+ * A hero fights against all of an opponent's. So opponents are chosen from the few whose power is about this share of the
+ * player's.
+ */
 const MATCH = { share: 0.55, among: 8 } as const;
 
-/** Those whose power comes closest to a given one. */
+/** The people whose power is closest to a given one. */
 export const closestTo = <One extends Somebody>(power: number, all: readonly One[]): One[] =>
   all
     .map((one) => ({ one, gap: Math.abs(Math.log(measure(one, 'power') / power)) }))
@@ -37,7 +40,10 @@ function drawOpponent(player: Player): Somebody | undefined {
   return oneOf(closestTo(MATCH.share * measure(player, 'power'), others));
 }
 
-/** It takes the place of a dispatch that waits, which has cost nothing yet and comes again. */
+/**
+ * Prepares a battle. It replaces one that is waiting for the player's approval, which has cost nothing yet and will be offered
+ * again.
+ */
 function prepare(player: Player, type: Yamen.BattleType, heroID: number, opponent: Somebody): Battle {
   const own = office(player);
   if (own.battle?.hasStarted) refuse(Code.REACH_LIMIT);
@@ -61,10 +67,10 @@ function begin(player: Player, battle: Battle): void {
   did(player, 'yamenBattle');
 }
 
-/** The opponent of a battle that has been prepared. The host may have taken him out of the file since. */
+/** The opponent of a prepared battle, or undefined if he was removed from the world's file since. */
 const opponentIn = (player: Player, { opponent }: Battle): Somebody | undefined => somebody(player, opponent.num);
 
-/** Sends a hero to the hall when it is time. */
+/** Offers the player a battle when it is time. */
 export function dispatchIfDue(player: Player): void {
   const own = office(player);
   own.restsUntil = soonest(own.restsUntil, REST, player.now);
@@ -75,7 +81,10 @@ export function dispatchIfDue(player: Player): void {
   if (opponent) prepare(player, NORMAL, oneOf(fit), opponent);
 }
 
-/** Both go as they are now, however long the hero has waited. Whoever asks twice has missed the first answer. */
+/**
+ * Starts the battle that is waiting. It is prepared again, so that both sides fight with their present strength. If it has
+ * started already, the client has only missed the first answer.
+ */
 export function approve(player: Player): void {
   const battle = office(player).battle ?? refuse(Code.NO_CHANCE);
   if (battle.hasStarted) return;
@@ -84,14 +93,14 @@ export function approve(player: Player): void {
   office(player).restsUntil = ++today(player).free < FREE_DISPATCHES ? player.now + REST : 0;
 }
 
-/** What a dispatch order does, when the free ones are used up. */
+/** Uses a dispatch order, which is possible only when the day's free dispatches are used up. */
 export function orderDispatch(player: Player): void {
   if (today(player).free < FREE_DISPATCHES) refuse(Code.INVALID_ITEM_USE);
   if (today(player).ordered++ >= ORDERED_DISPATCHES) refuse(Code.REACH_LIMIT);
   begin(player, prepare(player, NORMAL, oneOf(debaterIDs(player)), drawOpponent(player) ?? refuse(Code.USER_NOT_FOUND)));
 }
 
-/** Each hero goes once a day at the player's own wish. */
+/** Starts a battle with a hero and an opponent whom the player has chosen. Each hero can be chosen once a day. */
 function sendOut(player: Player, type: Yamen.BattleType, heroID: number | null, num: string | undefined): void {
   const { challengers } = today(player);
   if (challengers.includes(heroID ?? 0)) refuse(Code.INVALID_HERO_ID);
@@ -100,7 +109,7 @@ function sendOut(player: Player, type: Yamen.BattleType, heroID: number | null, 
   challengers.push(heroID!);
 }
 
-/** What an arrest warrant does. */
+/** Uses an arrest warrant. */
 export const hunt = (player: Player, { targetID, params: [num] }: UseItem): void => sendOut(player, HUNT, targetID, num);
 
 export function challenge(player: Player, { type, heroID, newsID, enemyID }: YamenChallenge): void {
@@ -141,7 +150,7 @@ export function fight(player: Player, index: number) {
   office(player).orbs += orbs;
   const gains = { score: changeScore(player, score), bookExp, orbs };
   if (course.win) {
-    // The two who were passed over keep their places.
+    // A new foe takes the beaten one's place, so that the other two on offer keep theirs.
     foes.splice(index, 1, ...foes.splice(FOES_ON_OFFER, 1));
     battle.winNum++;
   }

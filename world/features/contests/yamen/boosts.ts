@@ -14,14 +14,14 @@ const grades = [
   { level: Level.HIGH, currency: Currency.GOLD, price: 20 },
 ] as const;
 
-/** What each grade of a kind grants, and how. */
+/** For each kind of boost, its value in each grade, and how it changes a hero. */
 const kinds: Readonly<Record<YamenBattleItem.Type, readonly [values: number[], give: (hero: Debater, value: number) => void]>> = {
   [Type.ATTACK]: [[0.2, 0.45, 0.8], (hero, value) => (hero.attackAugment += value)],
   [Type.SKILL]: [[0.8, 1.5, 3], (hero, value) => (hero.skillAugment += value)],
   [Type.HP]: [[0.25, 0.5, 0.9], (hero, value) => (hero.hp = Math.min(hero.hpMax, hero.hp + Math.floor(hero.hpMax * value)))],
 };
 
-/** One of each grade and of each kind. */
+/** The three boosts that a battle offers. Each has another grade and another kind. */
 export function offers({ luck, bought }: Battle) {
   const types = Object.values(Type);
   const first = Math.floor(chanceOf(luck).next() * types.length);
@@ -31,7 +31,7 @@ export function offers({ luck, bought }: Battle) {
   });
 }
 
-/** One for each battle. */
+/** Buys a boost. Each battle allows only one. */
 export function buyBoost(player: Player, battle: Battle, id: number | null): void {
   const offer = offers(battle).find((each) => each.id === id) ?? refuse(Code.INVALID_ID);
   if (battle.bought) refuse(Code.ALREADY_GOTTEN);

@@ -25,10 +25,10 @@ export const debater = ({ id, attack, level, status, talent, criticalChance, cri
   skillAugment: 0,
 });
 
-/** Equals floor each other in three or four blows. */
+/** Chosen so that of two equal heroes one is beaten after three or four blows. */
 const WEIGHT = 0.3;
 const CRITICAL = { chance: 0.12, weight: 1.5 };
-/** After this many turns tempers rise, so that nobody has to watch two well-fed heroes for an hour. */
+/** After so many turns each blow is stronger than the last, by the factor `TEMPER`, so that no debate takes too long. */
 const CALM_TURNS = 6;
 const TEMPER = 1.2;
 
@@ -40,7 +40,10 @@ function blow(speaker: Debater, turn: number, chance: Chance) {
   return { critical, damage: Math.ceil(plain * heat * (critical ? CRITICAL.weight + speaker.criticalDamage * skill : 1)) };
 }
 
-/** Two take turns, the higher level first, until one has no strength left. What the winner has lost stays lost. */
+/**
+ * Two heroes strike by turns, the higher level first, until one has no strength left. The winner doesn't recover what he has
+ * lost.
+ */
 export function debate(hero: Debater, foe: Debater, chance: Chance) {
   const attackFirst = hero.level >= foe.level;
   const progresses: ReturnType<typeof blow>[] = [];
@@ -54,7 +57,7 @@ export function debate(hero: Debater, foe: Debater, chance: Chance) {
   return { attackFirst, progresses, win: hero.hp > 0 };
 }
 
-/** How many of a house one hero beats who takes them as they come. */
+/** How many heroes of a house one hero beats, if he fights them one after another in any order. */
 export function sweep(fighter: Fighter, house: readonly Fighter[], chance: Chance): number {
   const hero = debater(fighter);
   const lost = shuffled(house, () => chance.next()).findIndex((foe) => !debate(hero, debater(foe), chance).win);

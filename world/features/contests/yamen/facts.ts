@@ -18,16 +18,16 @@ type Whole<Message> = { [Field in keyof Message]: NonNullable<Message[Field]> };
 
 /** One hero against a whole house, from the moment he waits in the hall. */
 export interface Battle {
-  /** Tells it from an earlier one of the same hero. */
+  /** Distinguishes this battle from an earlier one of the same hero. */
   readonly id: number;
   readonly type: Yamen.BattleType;
   hasStarted: boolean;
   readonly hero: Debater;
   readonly opponent: { readonly num: string; readonly name: string; readonly score: number };
-  /** Those who aren't beaten yet; the first few are on offer. */
+  /** The foes who aren't beaten yet. The player can choose among the first few. */
   readonly foes: Debater[];
   winNum: number;
-  /** Decides what the store offers. */
+  /** The seed that decides which boosts the battle offers. */
   readonly luck: number;
   bought?: number;
 }
@@ -59,7 +59,7 @@ export const office = kept('yamen', (): Office => ({
   serial: 0,
 }));
 
-/** The dispatches of the day, and the heroes who have gone out at the player's own wish. */
+/** The free and ordered dispatches of the day, and the heroes whom the player has sent out himself. */
 export const today = keptToday('yamenToday', () => ({ free: 0, ordered: 0, challengers: [] as number[] }));
 
 interface Court {
@@ -68,11 +68,11 @@ interface Court {
 }
 
 const courts = kept('yamen', (): Record<string, Court> => ({}));
-/** What all of one server share. */
+/** What all players of a server have in common. */
 export const courtOf = ({ world, server }: Place): Court => (courts(world)[server] ??= { news: [] });
 
 export const isUnlocked = (one: Somebody): boolean => measure(one, 'heroes') >= yamenHeroes;
-/** All of one server who have to do with the yamen. */
+/** All players of a server to whom the yamen is open. */
 export const court = (place: Place): Somebody[] => everybody(place).filter(isUnlocked);
 
 export const debaterIDs = (player: Player): number[] =>
@@ -85,16 +85,19 @@ interface Change {
   readonly by: number;
 }
 const CHANGES_KEPT = 12;
-/** How simulated players have fared before others' eyes, by server and number: what they do unseen is as `usual`. */
+/**
+ * Changes of simulated players' scores that others were told of, by server and number. All else in their scores comes from
+ * `usual`.
+ */
 const changes = kept('yamenChanges', (): Record<string, Change[]> => ({}));
 
-/** What is told of simulated players shows in their scores, at the time at which it has happened. */
+/** A simulated player's score. It includes what others were told of him, from the time at which that has happened. */
 export function seenScore(person: Person): number {
   const seen = (changes(person.world)[`${person.server} ${person.num}`] ?? []).filter(({ time }) => time <= person.time);
   return Math.max(0, person.reached('yamenScore') + sum(seen.map(({ by }) => by)));
 }
 
-/** Nobody falls below nothing: gives what has really changed. */
+/** Changes a score, but never to less than 0. Returns how much it has really changed. */
 export function changeScore(one: Somebody, by: number): number {
   const change = Math.max(by, 0 - scoreOf(one));
   if (one instanceof Person) {

@@ -15,7 +15,7 @@ const card = (name: ItemName, count: number): Stack => ({ id: itemID(name), coun
 
 /** Six cards, of which the player may turn one. */
 export function dealLottery(player: Player, heroID: number): void {
-  // One that he has left lying isn't lost.
+  // If the player hasn't turned a card of the last lottery, this does it for him.
   turnAnyCard(player);
   const best = Math.random() < ORDER_CHANCE ? card('出使令', 1) : card('技能经验', 30);
   const others = [card('书籍经验', 5), card('书籍经验', 10), card('书籍经验', 30), card('技能经验', 5), card('技能经验', 10)];
@@ -33,7 +33,7 @@ export function turnCard(player: Player, id: number | null): Stack {
   return prize;
 }
 
-/** Nothing when no lottery is due. */
+/** Turns a card by chance. The list is empty if there is no lottery. */
 export function turnAnyCard(player: Player): Stack[] {
   const { lottery } = office(player);
   return lottery ? [turnCard(player, 1 + below(lottery.cards.length))] : [];

@@ -62,7 +62,10 @@ export function yamenRecord(player: Player) {
 }
 type YamenRecord = ReturnType<typeof yamenRecord>;
 
-/** Clients add to the yamen's lists and never take a row out, and take a hero who is named for a new dispatch. */
+/**
+ * Makes a push that contains only what is new: clients add all its rows to their lists, and take a hero's number in it for a new
+ * dispatch.
+ */
 export function yamenPush(before: YamenRecord, after: YamenRecord): object {
   const changed: Partial<YamenRecord> = changedPart(before, after);
   const { hero, history, newsBoard } = changed;

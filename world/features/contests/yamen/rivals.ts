@@ -14,17 +14,17 @@ import { sweep } from './debate.ts';
 
 const { NORMAL, HUNT } = Yamen.BattleType;
 
-/** How often simulated players come for a real one, and how many of their raids count after a long time away. */
+/** How often simulated players attack a real one, and how many attacks count at most after a long absence. */
 const RAIDS = { every: 6 * HOUR, most: 4 };
-/** The same for their feuds with one another. */
+/** The same for their attacks on one another. */
 const FEUDS = { every: 15 * MINUTE, most: 200 };
 const CHAMPIONS = 3;
 const HUNT_CHANCE = 0.15;
 
-/** Up to when each series has been played out. */
+/** The time up to which each series of attacks has been played. */
 const playedUntil = kept('yamenRivals', (): Record<string, number> => ({}));
 
-/** What has happened since it was last asked; the first time, since `from`. */
+/** The occasions since the last call; at the first call, those since `from`. */
 function due({ world }: Player, series: string, { every, most }: typeof RAIDS, from: number): Occasion[] {
   const since = (playedUntil(world)[series] = Math.min(playedUntil(world)[series] ?? from, world.now));
   const all = occasions(series, every, { from: since, until: world.now });
@@ -32,7 +32,7 @@ function due({ world }: Player, series: string, { every, most }: typeof RAIDS, f
   return all.slice(-most);
 }
 
-/** A simulated player sends one of his so many best heroes. */
+/** Lets a simulated player attack with one of his best heroes; `among` says of how many. */
 function attack(attacker: Person, defender: Somebody, { time, chance }: Occasion, among: number): Outcome {
   const hero = chance.pick(attacker.heroes.toSorted((a, b) => b.attack - a.attack).slice(0, among));
   const house = heroesOf(defender);
@@ -41,7 +41,7 @@ function attack(attacker: Person, defender: Somebody, { time, chance }: Occasion
   return { attacker, defender, type, heroID: hero.id, winNum, killAll: winNum === house.length, time };
 }
 
-/** Lets the simulated players do what a player who knows the yamen would hear of. */
+/** Plays the attacks of simulated players that this player would hear of: on one another, and on him. */
 export function stirRivals(player: Player): void {
   const { server, now } = player;
   const court = peopleOf(player).filter(isUnlocked);
@@ -57,7 +57,7 @@ export function stirRivals(player: Player): void {
   }
   for (const occasion of due(player, `raids ${player.id}`, RAIDS, now)) {
     const attacker = occasion.chance.pick(closestTo(measure(player, 'power'), court));
-    // As with the player's own dispatches, the lot decides who goes.
+    // The attacker's hero is any of his, as chance also chooses the player's when he is sent out.
     settle(attack(attacker, player, occasion, Infinity));
   }
 }

@@ -14,7 +14,7 @@ import { turnCard } from './lottery.ts';
 import { ONE_KEY_VIP, yamenPush, yamenRecord } from './record.ts';
 import { stirRivals } from './rivals.ts';
 
-/** The last two hours of a race for the yamen's score are fought by hand. */
+/** Whether a race for the yamen's score ends within two hours. Then one-key battles aren't allowed. */
 const isFinalSpurt = ({ world, now }: Player): boolean =>
   runningTurns(world).some(
     (turn) => turn.type.endsWith('rank') && measureOf(turn) === 'yamenScore' && turn.until - now <= 2 * HOUR,
@@ -25,7 +25,8 @@ export const yamenFeature: Feature = {
   pushes: { yamen: yamenPush },
   standings: { yamenScore: (player) => office(player).score },
   habits: { yamenScore: seenScore },
-  // Never with the answer that ends a battle: clients then forget hero and opponent, and would forget the new ones.
+  // New battles are prepared here, and not with the answer that ends the last one: at that answer clients forget the hero and the
+  // opponent, and would forget the new ones too.
   eachSecond: (world) => {
     for (const player of world.players.filter(isUnlocked)) {
       stirRivals(player);
