@@ -5,8 +5,8 @@ import type { crafts } from './hand.ts';
 type Crafts = typeof crafts;
 
 /**
- * A process that does one kind of work, so that the host goes on answering meanwhile. It gets everything at once: the renderer spreads
- * it over all cores by itself, and each further process would spend longer on getting ready than on many a picture.
+ * A process that does one kind of work, so that the host can go on answering meanwhile. There is only one for each kind, because the
+ * renderer uses all cores by itself, and starting a further process takes longer than drawing many of the pictures.
  */
 class Hand {
   private readonly craft: keyof Crafts;
@@ -22,7 +22,7 @@ class Hand {
       env: { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) },
       serialization: 'advanced',
     });
-    // An idle hand doesn't keep the program running; the work under way does.
+    // While the process has no work, it doesn't keep the program running.
     this.process.channel?.unref();
     this.process.unref();
     this.process.on('message', ([id, made]: [number, Uint8Array]) => {
@@ -46,7 +46,7 @@ class Hand {
     this.process.ref();
     return new Promise((resolve, reject) => {
       this.awaited.set(id, { resolve, reject });
-      // Whoever can't be told any more is about to exit.
+      // A failure to send is ignored, because the process is about to exit then. The listener above rejects the promise.
       this.process.send([id, this.craft, about], () => {});
     });
   }
@@ -64,12 +64,12 @@ class Hand {
 const hands = new Map<keyof Crafts, Hand>();
 let alone: Promise<unknown> = Promise.resolve();
 
-/** Makes something in another process. What the renderer can't digest ends that process, and only this fails. */
+/** Makes something in another process. If that crashes the renderer, only that process ends and only this call fails. */
 export async function aside<Craft extends keyof Crafts>(craft: Craft, ...about: Parameters<Crafts[Craft]>): Promise<Uint8Array> {
   let hand = hands.get(craft);
   if (!hand?.works) hands.set(craft, (hand = new Hand(craft)));
   return hand.make(about).catch(() => {
-    // Any of all that was under way may be the cause: each gets a process to itself, one after the other.
+    // Any of the works that were under way may have ended the process. So each is tried again in a process of its own, one after another.
     const again = alone.then(async () => {
       const helper = new Hand(craft);
       return helper.make(about).finally(() => helper.dismiss());

@@ -1,8 +1,8 @@
 import { pictures } from './art/catalogue.ts';
 
 /**
- * Pictures that load as one under an atlas key: those whose path begins so. Nothing is packed, since the client draws each from
- * its own file; the atlas file only names them.
+ * Atlases that load several pictures: all those whose path begins with one of the texts. The pictures aren't put into one file, because
+ * the client draws each from its own; the atlas file only names them.
  */
 const sets: Readonly<Record<string, readonly string[]>> = {
   'def/assets/server': ['def/assets/server/'],
@@ -10,7 +10,7 @@ const sets: Readonly<Record<string, readonly string[]>> = {
   'def/assets/preload': ['def/assets/preload/'],
   'zhs/assets/preload': ['zhs/assets/preload/'],
   'def/assets/user_head': ['def/assets/user_head/'],
-  // Loaded before the first page: what a newcomer wears. Robes of higher ranks come when somebody wears them.
+  // Loaded before the first page: only the clothes of new players. Robes of higher ranks load when they show.
   'def/assets/user_body': ['def/assets/user_body/gd_body_1.', 'def/assets/user_body/gd_body_10001.'],
   'zhs/assets/createRole': ['zhs/assets/createRole/'],
   'def/assets/rank': ['def/assets/world/rank/'],
@@ -22,7 +22,7 @@ const sets: Readonly<Record<string, readonly string[]>> = {
   'def/assets/guoqing': ['def/assets/festival/guoqing/'],
 };
 
-/** One channel has a title page of its own: nobody else waits for it. */
+/** The pictures of an atlas. Those of one channel's own title page are left out, so that other players don't wait for them. */
 const inSet = (starts: readonly string[]) =>
   [...pictures.keys()].filter((path) => !path.includes('_tovek.') && starts.some((start) => path.startsWith(start)));
 

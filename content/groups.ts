@@ -4,22 +4,22 @@ import { stewardTalks } from './story/guide.ts';
 import { appointment, firstMorning, prologue, supper } from './story/opening.ts';
 import { texts } from './text/table.ts';
 
-/** What loads together under one name. */
+/** Files that load together under one name. */
 export interface Group {
   readonly name: string;
   readonly keys?: readonly string[];
-  /** Names of the folders whose pictures belong to it; the group's own name unless told. */
+  /** The names of the folders whose pictures belong to the group. By default it is the folder with the group's name. */
   readonly folders?: readonly string[];
   /** Takes these pictures from the folders of "shared". */
   readonly takes?: RegExp;
-  /** A scene of a new player's first day: nobody else comes by it. */
+  /** A scene of a new player's first day. For other players the group isn't loaded. */
   readonly isOpening?: true;
   /**
-   * What else has its turn after it: the code of all pages; the music, if the player is still far from home; or the music and leisure, so
-   * that a slow phone has its time for him.
+   * What else loads with or after this group: the code of all pages, or the music. `leisure` also loads the music, and from there on the
+   * client makes pauses between the groups, so that a slow phone has time for the player.
    */
   readonly brings?: 'code' | 'music' | 'leisure';
-  /** What a new player reads there: letters are cut for each such scene, so that none waits for thousands of other signs. */
+  /** The texts of a new player's scene. Its characters get a font file of their own, so that it doesn't wait for thousands of others. */
   readonly reads?: readonly unknown[];
 }
 
@@ -28,11 +28,11 @@ const series = (name: string, from: number, to: number, ending = 'jpg') =>
   Array.from({ length: to - from + 1 }, (_, i) => `${name}${from + i}_${ending}`);
 
 /**
- * The groups of the resource list. "preload" loads first, "basic" before the login, and while the player reads the first page what he
- * isn't let in without: "story" if he is new, else "home". The others are fetched ahead in this order while he looks around, and waited
- * for when their page first opens.
- * A picture belongs to the group of the deepest of its folders that has one, so a new picture joins by itself; what has none, such as
- * item icons and portraits, loads when it is shown. What a page opens with `npm run sights` finds out: only for that it waits.
+ * The groups of the resource list. "preload" loads first, and "basic" before the login. While the player reads the first page, the group
+ * loads that he needs to get in: "story" if he is new, else "home". The others are fetched ahead in this order while he looks around. If
+ * one isn't there when its page first opens, the page waits for it. A picture belongs to the group of the deepest of its folders that has
+ * one, so a new picture joins by itself. Pictures without a group, such as item icons and portraits, load when they show. A page only
+ * waits for the pictures with which it opens; `npm run sights` finds these.
  */
 export const groups: readonly Group[] = [
   {
@@ -74,7 +74,7 @@ export const groups: readonly Group[] = [
       'vip_font_fnt',
     ],
   },
-  // Here a new player's first day begins, scene by scene; only its frame and its finger are everybody's.
+  // A new player's first day begins here, scene by scene. The frame of the stories and the finger of the tutorial are also used later.
   {
     name: 'story',
     folders: [],
@@ -107,18 +107,18 @@ export const groups: readonly Group[] = [
   {
     name: 'night',
     isOpening: true,
-    // With the names on ribbons, which are written in the same hand.
+    // Also the names on ribbons, which are written in the same font.
     reads: [texts.次日清晨AAA, wives[2018]!.name, [1000, 1003, 1001, 1004, 1002].map((hero) => heroes[hero]!.name)],
   },
   { name: 'home', folders: [] },
   { name: 'morning', isOpening: true, brings: 'music', reads: [firstMorning, stewardTalks] },
-  // Where the tutorial leads, page by page. Which miracles strike there is luck.
+  // The pages to which the tutorial leads. The titles of miracles are named here, because whether these show is a matter of luck.
   { name: 'lessons', isOpening: true, keys: [1, 3].map((id) => `bg_item_miracle_toast_title_right${id}_png`) },
-  // What several pages open with, such as their heads and the way out, and then all else that they share.
+  // Pictures that several pages open with, such as their title bars and close buttons, and then all others that pages share.
   { name: 'shared', folders: ['basic', 'home', 'world'] },
   { name: 'steward' },
   { name: 'guest', keys: tables('heroStatus', 'hero_group') },
-  // No page waits for it: it has come before the player has left his mansion, with the way to his first fight.
+  // No page waits for this group: it has loaded before the player leaves his mansion. It also holds the map of the first chapter.
   { name: 'map', takes: /bg_world_\d/, keys: ['bg_world_1_jpg', 'bg_level_1_jpg'] },
   { name: 'level', keys: tables('boss') },
   { name: 'prop', folders: ['prop', 'windfall'] },
@@ -127,13 +127,13 @@ export const groups: readonly Group[] = [
   { name: 'store' },
   { name: 'publicfun' },
   { name: 'welfare', folders: ['welfare', 'calendar'], brings: 'leisure' },
-  // Lights and effects that several pages share, and what lies among them.
+  // Lights and effects that several pages share, and other pictures from the same folders.
   {
     name: 'common',
     keys: ['user_body_atlas', 'gd_user_title_4_png', 'fight_boss_atlas'],
     takes: /light|fight_boss|book_effect|miracle|wives|restaurant|academy|yamun|boss|worship|\/up\.|\/exile\//,
   },
-  // As for the map: of these a page shows one, and waits for none.
+  // No page waits for this group either, because the page shows only one of these pictures.
   { name: 'vipGifts', keys: series('bg_welfare_V', 2, 9) },
   { name: 'userinfo', folders: ['user'], keys: ['upgrade_level_atlas'] },
   { name: 'recharge' },
@@ -149,11 +149,11 @@ export const groups: readonly Group[] = [
   { name: 'cell' },
   { name: 'school' },
   { name: 'yamun' },
-  // The evening has a title of its own.
+  // In the evening the page has another title.
   { name: 'copy', keys: [...tables('dungeon'), 'text_copy_title_warlord_png'] },
   {
     name: 'restaurant',
-    // The hour decides how many tables are taken; at the others sit the house's everyday guests.
+    // How many tables are taken depends on the hour. The other tables show everyday guests.
     keys: [
       ...series('icon_restaurant_company_', 0, 5, 'png'),
       ...series('icon_restaurant_everyday_', 0, 5, 'png'),
@@ -162,7 +162,7 @@ export const groups: readonly Group[] = [
   },
   { name: 'academy' },
   { name: 'alliance', keys: tables('unionCopy', 'unionDailyConstruction') },
-  // In a young world nobody holds the titles yet.
+  // This picture shows in a young world, in which nobody holds the titles yet.
   { name: 'palace', keys: ['icon_palace_null_png'] },
   { name: 'rankactivity', folders: ['rankActivities'] },
   { name: 'heroActivities_1', folders: ['heroActivities'] },

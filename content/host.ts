@@ -13,7 +13,7 @@ import { sounds } from './sound/sounds.ts';
 import { fingerprint, keep, type Made } from './store.ts';
 
 const types: Readonly<Record<string, string>> = {
-  // Pictures keep the endings that data and layouts name; see the catalogue.
+  // All pictures are WebP files, but keep the endings by which data and layouts name them.
   png: 'image/webp',
   jpg: 'image/webp',
   mp3: 'audio/mpeg',
@@ -37,7 +37,7 @@ export const paths = (): string[] => [
   licenceFile,
 ];
 
-/** What a path holds: a text as it is, or something that takes long to make and is kept. */
+/** Returns the file for a path: its text, or a recipe for something that takes long to make and is kept in the store. */
 export function find(path: string): string | Made | undefined {
   const recipe = pictures.get(path);
   if (recipe) return paint(recipe);
@@ -89,7 +89,7 @@ function currentVersion(): string {
   return (current = fingerprint(texts.join('\0')).slice(0, 10));
 }
 
-/** What takes longest comes first, so that nothing large is left for the end. */
+/** Large pictures take longest, so they come first. At the end no core has to wait for a large one. */
 const largestFirst = (paths: readonly string[]): string[] => {
   const area = (path: string): number => {
     const { width = 0, height = 0 } = pictures.get(path) ?? {};
@@ -105,12 +105,12 @@ export async function makeAhead(): Promise<void> {
       try {
         await content(waiting.shift()!)?.bytes();
       } catch {
-        // It is reported when it is asked for.
+        // The error is reported when a client asks for the file.
       }
   };
-  // One process cuts them all.
+  // Fonts are made one after another, because a single process cuts them all.
   const fonts = work([...webFonts.keys()]);
-  // The lists first, as the sources are now: the next version may be put in this one's place while it runs.
+  // The lists come first, because the sources may be replaced by the next version while this host is running.
   const others = [...new Set(['manifest.json', 'res.zhs.json', ...[...groupFiles.values()].flatMap(largestFirst), ...paths()])];
   await Promise.all([fonts, ...Array.from({ length: Math.ceil(availableParallelism() * 0.6) }, () => work(others))]);
 }
@@ -125,12 +125,14 @@ export interface Content extends Facts {
 }
 
 /**
- * What was served once, as it was then: whoever asks for a file a thousand times makes nobody work, and fills no memory. Only its bytes:
- * a picture's drawing weighs much more.
+ * Files that were served before, as they were then, so that further requests need no work. Only their bytes are kept, because the drawing
+ * of a picture needs much more memory.
  */
 const held = new Map<string, Facts & { readonly whole: Uint8Array }>();
 
-/** A served file by the path that the client asks for, with or without a version folder before it; none for an unknown one. */
+/**
+ * Returns a file by the path that the client asks for, with or without a version folder before it, or `undefined` for an unknown path.
+ */
 export function content(asked: string): Content | undefined {
   const path = asked.replace(versionFolder, '').replace(/^(res\.zhs|manifest)\.v\d+\.json$/, '$1.json');
   const known = held.get(path);
@@ -149,7 +151,7 @@ export function content(asked: string): Content | undefined {
   };
 }
 
-/** Answers requests below the content base; hands on what is no content. */
+/** Answers requests below the content base. Calls `next` for paths that aren't content. */
 export async function serveContent(
   request: IncomingMessage,
   response: ServerResponse,
@@ -163,13 +165,13 @@ export async function serveContent(
     response.setHeader('etag', etag);
     response.setHeader('access-control-allow-origin', '*');
     const wanted = versionFolder.exec(path)?.[1];
-    // A page of another version gets what there is now. Kept for good, it would be in the way when that version comes back.
+    // A page of another version gets the current files. If browsers kept these for good, they would use them when that version is back.
     const isLasting = !!wanted && wanted === currentVersion();
     response.setHeader('cache-control', isLasting ? 'public, max-age=31536000, immutable' : 'no-cache');
     if (request.headers['if-none-match'] === etag) return void response.writeHead(304).end();
     await send(request, response, found.type, await found.bytes());
   } catch (cause) {
-    // A failure must not be kept in the file's place.
+    // Browsers must not keep the error in place of the file.
     for (const header of ['etag', 'cache-control']) response.removeHeader(header);
     next(cause);
   }

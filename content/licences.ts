@@ -5,7 +5,7 @@ import { fontPackages } from './fonts/fonts.ts';
 const fontLicence = (font: string): string =>
   readFileSync(createRequire(import.meta.url).resolve(`@expo-google-fonts/${font}/LICENSE_FONT`), 'utf8');
 
-/** What the makers of fonts and icons ask to travel with all that is made from them. */
+/** The licence texts that must be published together with the fonts and icons. */
 export const licences = (): string =>
   [
     `Emblems of items are based on icons by Lorc, Delapouite and contributors, https://game-icons.net, and were modified.

@@ -39,9 +39,9 @@ export async function publish(folder: string, paths: readonly string[], stamp: s
       await place(path).catch((cause: unknown) => outcome.failed.set(path, cause));
     }
   };
-  // Drawing takes one core, all others are busy with what was drawn before.
+  // Twice as many files as cores are under way: while one core draws, the others work on pictures that are already drawn.
   await Promise.all(Array.from({ length: availableParallelism() * 2 }, work));
-  // What was published before stays whole, with the lists that lead to it.
+  // After a failure the lists aren't replaced and nothing is removed, so what was published before still works.
   if (outcome.failed.size) return outcome;
 
   const list = await content('res.zhs.json')!.bytes();

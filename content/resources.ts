@@ -39,7 +39,7 @@ const types: Readonly<Record<string, Resource['type']>> = {
   proto: 'text',
 };
 
-/** A resource key is the file's name with "_" for ".". Atlases alone may have a namesake in a language's folder. */
+/** A resource key is the file's name with "_" for ".". Atlases in a language's folder get an ending, to differ from the others. */
 const key = (path: string) =>
   path.slice(path.lastIndexOf('/') + 1).replaceAll('.', '_') + (path.startsWith('res/atlas/zhs/') ? '_zhs' : '');
 
@@ -59,12 +59,12 @@ const home = (path: string) =>
     .slice(0, -1)
     .findLast((folder) => claimed.has(folder));
 
-/** Of these a page shows one at a time and would wait for all, or they are for other channels and currencies. */
+/** Pictures that join no group: a page shows only one of several and would wait for all, or other channels and currencies use them. */
 export const isOneOfMany = (url: string): boolean =>
   /\/assets\/people\/|\/user_body\/|\/level\/\w+_\d|\/search_house_|\/bg_welfare_V|_tovek|\/dollars\//.test(url);
 const joinsGroup = ({ url }: Resource) => url.includes('/assets/') && !isOneOfMany(url);
 
-/** Events of one kind share a folder, but each has grounds of its own. */
+/** Whether a background belongs to another event than the group. Events of one kind share a folder, but not their backgrounds. */
 const isOfAnotherEvent = (group: string, { name, size = [0, 0] }: Resource): boolean => {
   const [event, picture] = [/Activities_(\d)$/.exec(group)?.[1], /_(\d)_(png|jpg)$/.exec(name)?.[1]];
   return !!event && !!picture && event !== picture && size[0] * size[1] >= 250_000;
@@ -94,7 +94,7 @@ function filesOf(name: string): string[] {
   return url ? [url, ...(atlas ? (atlas.pictures ?? [atlas.skin!]) : [])] : [];
 }
 
-/** An animated picture needs its frames. */
+/** The key of the atlas with the frames, for each animated picture. */
 const framesOf = new Map(
   [...atlases].flatMap(([path, atlas]) => {
     const { skin } = atlas as { skin?: string };
@@ -109,10 +109,10 @@ for (const line of readFileSync(new URL('sights.txt', import.meta.url), 'utf8').
   const frames = framesOf.get(picture);
   sights.set(group, [...(sights.get(group) ?? []), picture, ...(frames ? [frames] : [])]);
 }
-/** How many pages open with it, those apart that only a new player comes by. */
+/** How many groups open with a picture, without the scenes that only a new player sees. */
 const pagesWith = (picture: string): number =>
   groups.filter(({ name, isOpening }) => !isOpening && sights.get(name)?.includes(picture)).length;
-/** What so many pages open with comes ahead of them all: else each would wait for others' packs. */
+/** Pictures with which so many groups open join "shared", which loads first. Else pages would wait for the packs of other groups. */
 const manyPages = 3;
 sights.set(
   'shared',
@@ -121,7 +121,7 @@ sights.set(
 
 const laterName = ({ name }: Group): string => `${name}Later`;
 
-/** What a group's page waits for, and what it doesn't. It waits for a picture that nobody has looked for yet. */
+/** Splits a group into files for which its page waits, and the rest. Pictures that `sights.txt` doesn't know belong to the first. */
 function partsOf(group: Group): { readonly first: readonly string[]; readonly rest: readonly string[] } {
   const keys = keysOf(group);
   const [sight, rest] = [sights.get(group.name), new Set(sights.get(laterName(group)))];
@@ -130,7 +130,7 @@ function partsOf(group: Group): { readonly first: readonly string[]; readonly re
   return { first: [...new Set([...(sight ?? []), ...own])], rest: keys.filter((key) => rest.has(key)) };
 }
 
-/** The groups in the order in which the game needs them, each with its keys. What a page doesn't wait for comes right after it. */
+/** The groups with their keys, in the order in which the game needs them. After each come the files for which its page doesn't wait. */
 const rows: readonly (Group & { readonly keys: readonly string[] })[] = groups.flatMap((group) => {
   const { first, rest } = partsOf(group);
   const { brings: _, ...again } = group;
@@ -141,19 +141,16 @@ export const groupFiles: ReadonlyMap<string, readonly string[]> = new Map(
   rows.map(({ name, keys }) => [name, [...new Set(keys.flatMap(filesOf))]]),
 );
 
-/** Asking for a small file takes longer than sending it. A large one is better kept apart: it changes and arrives by itself. */
+/** Whether a file goes into a pack. For small files a request takes longer than the transfer. Large ones are better loaded one by one. */
 function isSmall(path: string): boolean {
   const { width = 0, height = 0 } = pictures.get(path) ?? {};
   return width * height < 130_000 && !sounds.has(path);
 }
 
-/** So many files make a pack: a larger one would keep the line from what the player comes to want. */
+/** The greatest number of files in a pack. A larger pack would block the connection too long for files that the player needs sooner. */
 const packSize = 24;
 
-/**
- * A group's small files travel together, by their pack's path. What several groups have lies in a pack of the first, or by itself if it is
- * alone there.
- */
+/** The small files that load together, by the path of their pack. A file that several groups need is in a pack of the first one. */
 export const packs = new Map<string, readonly string[]>();
 const packOf = new Map<string, string | undefined>();
 for (const [name, paths] of groupFiles) {

@@ -2,11 +2,11 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 
-/** Pictures, sounds and fonts are as small as they get. */
+/** Whether a file is already compressed, as pictures, sounds and fonts are. */
 const isPacked = (type: string): boolean => /^(image|audio|font)\//.test(type);
 
 const compressed = new WeakMap<Uint8Array, Promise<Uint8Array>>();
-/** The host holds what it serves: each file is compressed once. */
+/** Compresses a file. The result is remembered for as long as the host holds the file, so each is compressed only once. */
 function compress(whole: Uint8Array): Promise<Uint8Array> {
   const bytes = compressed.get(whole) ?? promisify(gzip)(whole);
   compressed.set(whole, bytes);

@@ -44,7 +44,7 @@ async function readOrMake({ name, make }: Made): Promise<Uint8Array> {
   return bytes;
 }
 
-/** Windows refuses to put a file in another's place for the moments in which somebody, such as a virus scanner, reads either of them. */
+/** Windows can't replace a file while another program, such as a virus scanner, reads it. So it is tried again several times. */
 const [mostTries, restMs] = [20, 50];
 const isHeld = (cause: unknown): boolean => /^(EACCES|EBUSY|EPERM)$/.test((cause as NodeJS.ErrnoException).code ?? '');
 
@@ -59,7 +59,7 @@ export async function takePlace(draft: string, file: string): Promise<void> {
   }
 }
 
-/** Lets nothing else happen meanwhile. */
+/** The same, but synchronously, so that no other code runs meanwhile. */
 export function takePlaceAtOnce(draft: string, file: string): void {
   for (let tries = 1; ; tries++) {
     try {
@@ -71,7 +71,7 @@ export function takePlaceAtOnce(draft: string, file: string): void {
   }
 }
 
-/** Others may read or write the same file at this moment, and a build may be cut short: the file appears whole or not at all. */
+/** Writes a file that appears whole or not at all, even if others read or write it at the same moment, or the program is stopped. */
 export async function writeWhole(file: string, bytes: Uint8Array | string): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
   const draft = `${file}.${randomUUID()}`;
@@ -79,12 +79,12 @@ export async function writeWhole(file: string, bytes: Uint8Array | string): Prom
     await writeFile(draft, bytes);
     await takePlace(draft, file);
   } finally {
-    // Half of one would fill a full disk further.
+    // If the disk was full, half of the draft would still take up room.
     await rm(draft, { force: true });
   }
 }
 
-/** So long what the game no longer uses stays in the store: another branch may still use it. */
+/** Unused files stay in the store for so long, because another branch may still need them. */
 const graceMs = 14 * 24 * 3600 * 1000;
 
 export async function forgetUnused(used: ReadonlySet<string>, folder = store): Promise<void> {

@@ -36,12 +36,12 @@ function collect(...checks: readonly ((report: Report) => void)[]): string[] {
 /** What is wrong in the files that exist, a line each: file, place in it, reason. */
 export function faults(): string[] {
   const holes = collect(checkFields);
-  // The rules between tables take every field for granted.
+  // The other checks expect that no field is missing.
   if (holes.length) return holes;
   return collect(checkItems, checkRanks, checkHome, checkPeople, checkCampaign, checkTexts, checkStories, checkSigns, checkKeys);
 }
 
-/** What nobody has made yet: data files, and the pictures and sounds that tables and code ask for. */
+/** Lists what is still missing: data files, and the pictures and sounds that tables and code ask for. */
 export function gaps(): string[] {
   const series = new Map<string, number>();
   for (const file of needed) {

@@ -6,7 +6,7 @@ const under = (start: string, fields: string) => fields.split(' ').map((field) =
 const named = ['*.name'];
 const pages = (start: string) => [`${start}*.sections.*.pieces.*`];
 
-/** What the client reads of each file, by the file's name: none of it may be absent or empty. A "*" stands for every row. */
+/** The fields that the client reads, by the file's name. None of them may be absent or empty. A "*" stands for every row. */
 const read: Readonly<Record<string, readonly string[]>> = {
   item: under('*', 'name desc usage quality'),
   title: under('*', 'id name item_id in_palace'),
@@ -48,7 +48,7 @@ const read: Readonly<Record<string, readonly string[]>> = {
 
 const isEmpty = (value: unknown) => value === '' || (typeof value === 'object' && !Object.keys(value!).length);
 
-/** Every place below a value where a way leads to nothing, with what is wrong there. */
+/** Follows a path into a value, and yields each place where something is missing or empty, with the reason. */
 function* holes(value: unknown, [step, ...rest]: readonly string[], place: string): Generator<readonly [string, string]> {
   if (value === undefined || value === null) yield [place, 'is missing'];
   else if (isEmpty(value)) yield [place, 'is empty'];

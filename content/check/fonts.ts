@@ -10,7 +10,7 @@ function* textsIn(value: unknown, place = ''): Generator<readonly [place: string
     for (const [key, inner] of Object.entries(value)) yield* textsIn(inner, place ? `${place}.${key}` : key);
 }
 
-/** What is written with the brush, whose faces have fewer signs than the serif. */
+/** Texts that show in a brush font. Such fonts have fewer characters than the serif. */
 const brushed: Readonly<Record<string, readonly [places: RegExp, face: Face]>> = {
   'zhs/config/hero.json': [/^\d+\.name$/, 'brush'],
   'zhs/config/girl.json': [/^\d+\.name$/, 'brush'],
@@ -20,7 +20,7 @@ const brushed: Readonly<Record<string, readonly [places: RegExp, face: Face]>> =
   'zhs/story/pre_start_story.json': [/pieces/, 'running'],
 };
 
-/** A sign that the game's fonts lack is drawn by the device in another hand, or as a box. */
+/** Reports characters that the game's fonts lack. The device would show them in another font, or as a box. */
 export function checkSigns(report: Report): void {
   for (const file of files.keys()) {
     const [places, face] = brushed[file] ?? [];

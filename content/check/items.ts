@@ -1,7 +1,7 @@
 import { expectRows, range, type Report } from './report.ts';
 import { table } from './tables.ts';
 
-/** Items that code asks for by id, by what a player can do with them. */
+/** Items that code names by their id, by the `usage` that they must have. */
 const named: Readonly<Record<number, readonly (number | string)[]>> = {
   // prettier-ignore
   0: [
@@ -20,7 +20,7 @@ const named: Readonly<Record<number, readonly (number | string)[]>> = {
   ],
 };
 
-/** Names that texts of the client repeat. */
+/** Items whose names also stand in texts of the client, and must be the same there. */
 const names: Readonly<Record<number, string>> = {
   19900: '元宝',
   19912: '书籍经验',

@@ -12,10 +12,10 @@ export const isRegistered = (name: string): boolean => keys.has(name) || paths.h
 
 /** A path or a resource key, as code writes it. */
 const looksLikeFile = /^((def|zhs)\/[\w/*-]+\.(png|jpg|part)|[\w*-]+_(png|jpg|atlas|swf|mp3|ogg|fnt|part))$/;
-/** A template whose beginning says nothing about what it names: its caller writes the rest. */
+/** Whether a template begins with a value, so that its text doesn't tell which files it names. */
 const isOpen = (text: string) => /^\w{0,2}\*/.test(text);
 
-/** Pixels of what may be the ground of a page. */
+/** A picture with at least so many pixels may be the background of a page. */
 const leastGround = 1_000_000;
 
 export function checkKeys(report: Report): void {
@@ -37,13 +37,13 @@ export function checkKeys(report: Report): void {
   }
 }
 
-/** For names filled in by code alone, whose values nobody lists. */
+/** Whether any file fits a template. Used for templates whose values come from code and are in no table. */
 function hasAny(pattern: string): boolean {
   const shape = new RegExp(`^${pattern.replaceAll('*', '\\w+')}$`);
   return [...keys, ...paths].some((name) => shape.test(name));
 }
 
-/** Everything that tables and code ask for must exist, or the player sees a hole. */
+/** Reports files that tables or code ask for and that don't exist. The player would see a gap in their place. */
 export function checkNeeds(report: Report): void {
   const all = series();
   const known = new Map(all.map((one) => [one.key, one]));
@@ -66,7 +66,7 @@ export function checkNeeds(report: Report): void {
     const lost = group.keys.split(',').filter((key) => key && !keys.has(key));
     if (lost.length) report('content/groups.ts', group.name, `has no file for ${lost.join(', ')}`);
   }
-  // Several tables may fill one key.
+  // All series are checked, and not just `known`, because several tables may have series with the same key.
   for (const one of all) if (one.of && table(one.of)) needSeries(one.of, one);
   for (const [text, source] of sourceTexts) {
     if (!looksLikeFile.test(text) || isOpen(text)) continue;

@@ -33,7 +33,7 @@ const bossPictures = () => Object.values(table('def/config/bossRes_config.json')
 const troops = () => Object.values(table('zhs/config/enemy.json') ?? {}).map((enemy) => enemy.troops);
 const chapters = () => Object.values(table('zhs/config/chapters.json') ?? {});
 const arenas = () => chapters().flatMap(({ ground }) => ground ?? []);
-/** What is painted for a night as well. */
+/** The numbers of the chapters' pictures. Chapters at night have pictures of their own. */
 const scenery = (kind: 'view' | 'ground') =>
   chapters().flatMap(({ [kind]: picture, air }) => (picture === undefined ? [] : `${picture}${air === 'night' ? '_night' : ''}`));
 
@@ -168,6 +168,6 @@ export const series = (): Series[] => [
   }),
 ];
 
-/** What a fighting soldier is made of, besides the atlas that code names. */
+/** The pictures of a soldier's poses. They belong to the atlas that code names. */
 export const soldierPictures = (atlas: string): string[] =>
   /^(hero|npc)_\d+_atlas$/.test(atlas) ? poses.map((pose) => atlas.replace('atlas', `${pose}_png`)) : [];

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 const folder = new URL('../../src/', import.meta.url);
 const commentOrText = /\/\*[\s\S]*?\*\/|\/\/.*|(['"`])((?:\\[\s\S]|(?!\1)[^\\])*)\1/g;
 
-/** Every text that stands in the client's code, with the file that holds it. What a template fills in is a "*". */
+/** All texts in the client's code, each with its file. Values in templates are replaced by "*". */
 export const sourceTexts: ReadonlyMap<string, string> = (() => {
   const found = new Map<string, string>();
   for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {

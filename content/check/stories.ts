@@ -12,7 +12,7 @@ const files = [
   'zhs/story/girl_start_story.json',
 ] as const;
 
-/** Where the speakers of a type stand. The player's mother speaks without a record. */
+/** The tables with the speakers of each type. Only the player's mother speaks without being in one. */
 const speakers = {
   hero: 'zhs/config/hero.json',
   girl: 'zhs/config/girl.json',

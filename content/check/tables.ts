@@ -32,7 +32,7 @@ export interface StoryPage {
 }
 export type TextEntry = { readonly text?: string | null | readonly (string | { readonly text?: string })[] };
 
-/** The tables as the client reads them: what is told here is what the rules look at. */
+/** The types of the tables. They only have the fields that the checks look at. */
 interface Tables {
   'zhs/config/text_config.json': Rows<TextEntry>;
   'zhs/config/item.json': Rows<Named & { readonly desc: string; readonly usage: number }>;
@@ -84,7 +84,7 @@ interface Tables {
 }
 export type TableFile = keyof Tables;
 
-/** A table as it is served; none while nobody has written it. */
+/** Returns a table as it is served, or `undefined` if it doesn't exist yet. */
 export function table<File extends TableFile>(file: File): Tables[File] | undefined {
   const value = files.get(file);
   return (typeof value === 'function' ? value() : value) as Tables[File] | undefined;

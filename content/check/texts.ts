@@ -6,7 +6,7 @@ const file = 'zhs/config/text_config.json';
 
 /** Names that look like text keys: parameters of requests, and a file that nothing reads. */
 const noKeys = new Set(['qv_start_story', 'qv_lang', 'qv_pay_type', 'qv_channel', 'qv_']);
-/** Its entry tells the score as well. */
+/** The text of this key has one more value than the key: the score. */
 const oneMore = '故意在宴会中放_any_捣乱，宴会分数';
 /** Keys that stand for a longer text, though nothing in them says so. */
 const beginnings = ['即日起，您每天将获得', '次日清晨AAA', '老爷，今日之后奴家'];
@@ -44,7 +44,7 @@ export function checkTexts(report: Report): void {
   }
 }
 
-/** Lines typed sign by sign are looked up at each sign: none of their beginnings may be a key with a text of its own. */
+/** Checks lines that appear one character after another. The client looks up each beginning of a line, so none may be another key. */
 export function checkTyped(report: Report, storyFile: string, pages: readonly StoryPage[]): void {
   const texts = table(file) ?? {};
   for (const line of pages.flatMap((page) =>

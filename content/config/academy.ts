@@ -15,8 +15,8 @@ export const academyConf = {
 export const academyRate = (rank: number): number => 3 + rank;
 
 /**
- * The steward's own come first, so that the first levels do something for everybody; then those that many heroes read. New ones go to the end: of a player it is only
- * kept how many he has bought.
+ * The steward's books come first, so that the first levels have an effect for every player; then those that many heroes read. New ones
+ * belong at the end, because saved worlds only hold how many levels a player has bought.
  */
 // prettier-ignore
 const syllabus: readonly BookName[] = [

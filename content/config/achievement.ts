@@ -1,10 +1,10 @@
 import type { Measure } from './deeds.ts';
 import { type ItemName, stacks } from './items/all.ts';
 
-/** A count that is kept for life. */
+/** An achievement: prizes for something that is counted for as long as the player plays. */
 interface Achievement {
   title: string;
-  /** Its shown name. */
+  /** The name that players read. */
   desc: string;
   /** How long the ladder was meant to be. */
   level: number;
@@ -47,7 +47,7 @@ type Row = readonly [
   treat: ItemName,
 ];
 
-/** What a player has been paid is kept by these numbers, so a row keeps its own for ever. */
+/** Saved worlds hold the prizes that a player has had by these numbers, so a row must never get another number. */
 const rows: Readonly<Record<number, Row>> = {
   1: ['登录', '登陆天数', 30, 'login', climb(30, 1, 365), 20, '属性丸'],
   2: ['官品', '官品等级', 17, 'careerLevel', each(2, 18), 50, '政务令'],

@@ -9,7 +9,7 @@ interface Activity {
   event: string;
 }
 
-/** An event that pays by the score reached: the measure's rise since the event began. */
+/** An event with prizes for certain scores. The score is how much the measure has risen since the event began. */
 export interface Challenge extends Activity {
   measure: Measure;
   /** One prize for each score. */
@@ -85,7 +85,7 @@ export const rank = races([
   [2, 'campaign', '关卡进度冲榜', '关卡进度', '走得最远的%位，不必回头，朝廷有赏。'],
   [3, 'intimacy', '亲密涨幅冲榜', '亲密度涨幅', '公文搁一搁，回家吃饭。情意涨幅前%名有赏。'],
   [4, 'power', '势力涨幅冲榜', '势力涨幅', '不比家底，只比长势。涨得最多的%位有赏。'],
-  // Kept for the table's sake: the event has no pictures and is never held.
+  // This event has no pictures and is never held. Its row only completes the table.
   [6, 'affair', '处理政务冲榜', '处理政务', '公文会生小的。批得最多的%位，师爷敬茶。'],
   [7, 'yamenScore', '衙门积分冲榜', '积分涨幅', '动嘴不动刀。积分涨得最多的%位，润喉有赏。'],
   [8, 'soldiersSpent', '士兵消耗冲榜', '消耗士兵', '养兵千日，用在这几日。用兵最多的%位有赏。'],
@@ -100,7 +100,7 @@ export const unionRank = races([
   [4, 'yamenScore', '联盟衙门冲榜', '积分涨幅', '一张嘴说不过，便全盟上。积分前%名的联盟有赏。'],
 ]);
 
-/** Their numbers. An event that joins or leaves one of the tables by number has to join or leave all. */
+/** The numbers of the store events. Each event must be in all tables that are sorted by these numbers, or in none. */
 export type StoreEvent = 2 | 5 | 7 | 9;
 
 /** Events with a shop of their own and a target that everybody works on. */

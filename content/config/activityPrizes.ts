@@ -2,7 +2,7 @@ import type { StoreEvent } from './activity.ts';
 import type { Measure } from './deeds.ts';
 import type { ItemName, Pack } from './items/all.ts';
 
-/** A run of ranks that win the same; the first three stand alone. */
+/** Ranks that win the same prize, from one to another. Each of the first three ranks has a prize of its own. */
 export interface Band<Prize> {
   from: number;
   to: number;
@@ -87,7 +87,7 @@ export interface Tool {
   item: ItemName;
   /** Score and credit of one use. */
   score: number;
-  /** The last two are won in the game's shop and by recharging. */
+  /** `COIN` and `GOLD` are prices in the event's shop. Players get `STORE` tools in the game's shop, and `CHARGE` tools by recharging. */
   sold: 'COIN' | 'GOLD' | 'STORE' | 'CHARGE';
   price: number;
   /** How many a player may buy. */
@@ -102,7 +102,7 @@ const terms: readonly Omit<Tool, 'item'>[] = [
   { score: 300, sold: 'CHARGE', price: 0, limit: 0 },
 ];
 
-/** The last tool's price, as its description tells it. */
+/** The gold that a player must buy to get the last tool, as the tool's description says. */
 export const GOLD_FOR_A_TOOL = 300;
 
 const kit = (...names: readonly [ItemName, ItemName, ItemName, ItemName, ItemName]): readonly Tool[] =>
@@ -141,7 +141,7 @@ export const storeHours: Readonly<Record<number, readonly [opens: number, closes
   9: [6, 21],
 } satisfies Record<StoreEvent, readonly [number, number]>;
 
-/** What a tool may turn up; the stronger tools come later. */
+/** The items that a tool may find, by event. There is a row for each of the event's tools, with the strongest tool last. */
 export const storeLoot: Readonly<Record<number, readonly (readonly ItemName[])[]>> = {
   2: [
     ['乡勇名册', '糙米袋'],

@@ -116,6 +116,6 @@ const rows = groups.flatMap(([cases, item, count]) =>
   })),
 );
 
-/** 1 to 3 about silver, 4 to 6 grain, 7 to 9 soldiers, 10 to 12 officials on trial. */
+/** Cases 1 to 3 are about silver, 4 to 6 about grain, 7 to 9 about soldiers, and 10 to 12 about officials on trial. */
 export const affair = numbered(rows.map((row) => row.text));
 export const affairPay = numbered(rows.map((row) => row.pay));

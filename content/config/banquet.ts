@@ -27,7 +27,9 @@ export const banquetGifts = [
   gift(4, '老鼠', 1, -1000, {}),
 ] as const;
 
-/** Even a banquet that the mice have ruined earns something for each seat that was laid. */
+/**
+ * The credit that the host gets. Each seat counts, so that he gets something even if guests have ruined the score by letting mice out.
+ */
 export const banquetCredit = (score: number, seats: number): number => 20 * seats + Math.max(0, Math.round(score / 2));
 
 /** What may lie on the shelves of the credit shop: its price in credit, and how many there are. */

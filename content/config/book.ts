@@ -8,7 +8,7 @@ export interface Book {
   star: number;
 }
 
-/** By attribute and stars. What heroes have learnt is kept by these numbers, so a book keeps its own for ever. */
+/** The books with their ids, by attribute and stars. Saved worlds name books by these ids, so a book must never get another one. */
 const shelves = [
   ['force', 1, { 强身术: 100, 马步桩: 101, 石锁功: 102, 扁担诀: 103, 扑跌法: 104, 赶路经: 105, 追鸡步: 106 }],
   ['force', 2, { 短棍九式: 107, 弹弓谱: 108, 绊马索: 109, 摔跤要略: 110, 夜巡录: 111, 柴刀谱: 112, 铁掌谱: 113 }],

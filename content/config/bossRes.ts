@@ -1,6 +1,6 @@
 import { chapterBosses } from './chapterBosses.ts';
 
-/** The picture that shows a boss, by boss. Prisoners are bosses too. */
+/** The number of the picture for each boss. It is also used for prisoners, because they are bosses. */
 export const bossPictures: Readonly<Record<number, number>> = Object.fromEntries(
   chapterBosses.map(({ id, picture }) => [id, picture]),
 );

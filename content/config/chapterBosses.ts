@@ -1,17 +1,17 @@
-/** Who waits at the end of each chapter. A boss has the id of its chapter. */
+/** The boss at the end of a chapter. */
 export interface ChapterBoss {
   /** Chapter and boss id. */
   id: number;
   name: string;
-  /** Whoever comes back keeps the picture of his first chapter. */
+  /** The number of his picture. A boss who comes back in a later chapter keeps the first one. */
   picture: number;
   /** Trade and temper, for whoever writes or draws the boss. */
   temper: string;
-  /** Whoever is led away in chains afterwards: the prisoner's id, post and rank (null: nobody knows them), and which boss it is. */
+  /** The prisoner whom a victory brings: his id, his post and rank (null if nobody knows them), and the id of the boss who he is. */
   prisoner?: { id: number; post: string | null; boss: number };
 }
 
-/** The prisoner is the boss himself, unless another one is named who had got away. */
+/** The prisoner is the boss himself, unless `name` names an earlier boss who had got away. */
 type Captive = readonly [id: number, post: string | null, name?: string];
 type BossRow = readonly [name: string, temper: string, prisoner?: Captive];
 
@@ -172,7 +172,7 @@ const bosses: readonly BossRow[] = [
   ['陆清源', '大人的恩师，天下最干净的名声，最大的一盘棋'],
 ];
 
-/** The numbers below it show the soldiers' leaders. */
+/** Pictures with lower numbers show the leaders of soldiers. */
 const firstPicture = 101;
 
 const indexOf = (name: string) => bosses.findIndex(([known]) => known === name);

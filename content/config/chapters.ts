@@ -37,7 +37,7 @@ const told = acts.flatMap(({ lands, enemies, chapters }) =>
   chapters.map((chapter, i) => ({ ...chapter, enemies, scenery: sceneryIn(lands[i % lands.length]!, i, chapter.air) })),
 );
 
-/** The campaign ends here. The titles of the epilogue stand in the table for rankings of older days. */
+/** The number of chapters. The table below has some more rows, with titles from an epilogue, for old rankings that still name them. */
 export const lastChapter = told.length;
 
 const epilogue = ['工钱结清', '骡子封侯', '莽山客栈', '海外来信', '再任九品'];
@@ -47,7 +47,7 @@ export const chapters: Record<number, { title: string } & Partial<Scenery>> = nu
   ...epilogue.map((title) => ({ title })),
 ]);
 
-/** The soldiers' leader of a fight, all counted from 1. */
+/** The id of the enemy's leader in a fight. Chapters, sections and fights are counted from 1. */
 export function enemyOf(chapter: number, section: number, fight: number): number {
   const { enemies } = told[chapter - 1]!;
   return enemies[(section + fight - 2) % enemies.length]!;
@@ -57,7 +57,7 @@ function texts(id: number, { title, content, sections }: Chapter) {
   return { [id]: { title, content, sections: numbered(sections.map(([title]) => ({ title }))) } };
 }
 
-/** Bosses have the id of their chapter, so a chapter need not name its own. */
+/** The dialogues of a chapter. Its boss has the chapter's id, which is filled in here for lines that don't name a boss. */
 function asides(id: number, { sections, boss, extra }: Chapter) {
   const cast = (lines: readonly Line[]) =>
     lines.map((line) => (line.type === 'boss' && line.type_id === 0 ? { ...line, type_id: id } : line));

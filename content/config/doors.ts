@@ -1,5 +1,5 @@
-/** What opens the buildings of the map whose own tables don't tell it. */
+/** Conditions that open buildings of the map. The other buildings have theirs in tables of their own. */
 export const [visitRank, allianceRank] = [3, 6];
-/** The chapter that has to be won. */
+/** The chapters that must be won. */
 export const [prisonChapter, crusadeChapter] = [2, 80];
 export const yamenHeroes = 15;

@@ -8,7 +8,7 @@ export const huntHours = hours(16, 23);
 
 export const lastWave = 20;
 
-/** Score, and as much credit: for the blow that beats a wave, and for any other. */
+/** The score for a blow that beats a wave, and for any other blow. The player gets the same amount of credit. */
 export const wavePoints = (wave: number): number => 20 + 2 * wave;
 export const blowPoints = 10;
 
@@ -38,7 +38,7 @@ export const huntRewards = (
   ] as const
 ).map(([lastRank, points, name, count]) => ({ lastRank, points, item: { id: itemID(name), count } }));
 
-/** What credit buys, so often each day. */
+/** The goods that credit buys: item, price, and how often a player can buy it each day. */
 export const creditGoods = (
   [
     ['银票', 120, 5],

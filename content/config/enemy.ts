@@ -3,7 +3,7 @@ import { numbered } from './numbered.ts';
 /** A soldiers' leader. Each act has three, who take turns. */
 export interface Enemy {
   name: string;
-  /** Either is said at the start of any of his fights, the first one too, and seen for little more than a second. */
+  /** At the start of each fight with him one of the two lines shows, for little more than a second. */
   dialogs: readonly [string, string];
   /** The number of his soldiers' pictures. */
   troops: number;
@@ -73,5 +73,5 @@ export const enemies: Readonly<Record<number, Enemy>> = numbered(
   rows.map(([name, troops, ...dialogs]) => ({ name, dialogs, troops })),
 );
 
-/** Those who also roam the frontier, where the crusade meets them. */
+/** Leaders whom the player also meets in the crusade. */
 export const minions: readonly number[] = [1, 2, 3, 4, 5, 6];

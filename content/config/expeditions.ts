@@ -1,15 +1,15 @@
 import type { ItemName, Pack } from './items/all.ts';
 
 /**
- * What a grown player's silver and soldiers are for. Each step costs more than the last, by its number squared: half a day's income
- * carries a player who has just arrived some 25 steps far.
+ * Trade and crusade, on which advanced players spend their silver and soldiers. The price of a step rises with the square of its number.
+ * When they open for a player, half a day's income is enough for some 25 steps.
  */
 export const tradeRank = 10;
 
 /** Places won in one day, and waves won in all, that open the one-key forms. */
 export const oneKeyWins = 50;
 
-/** How likely each thing is that a win may bring. */
+/** The chance for each of the goods that a win may bring. */
 export const dropChance = 0.2;
 
 /** The farther the country, the rarer its ware. */

@@ -3,13 +3,13 @@ import type { BookName } from './book.ts';
 /** A guest of the house: a hero whom the player wins, trains and sends into fights and debates. */
 export interface Hero {
   name: string;
-  /** The hero's offer and the player's answer, played when the hero joins; empty for whom the player has from the start. */
+  /** The hero's offer and the player's answer, played when the hero joins. Empty for the hero whom the player has from the start. */
   dialogs: readonly [] | readonly [offer: string, answer: string];
   /** Said when the hero strikes in a debate at the yamen. */
   yamen_dialogs: readonly string[];
 }
 
-/** Said by whoever is struck in a debate; the file holds them as hero 0. */
+/** Lines of heroes who are hit in a debate. In the file they belong to hero 0. */
 export const retorts: readonly string[] = [
   '哎哟，说得竟有几分道理！',
   '你、你、你血口喷人！',

@@ -1,4 +1,4 @@
-/** Heroes who raise one another once they serve the same house. */
+/** A group of heroes who strengthen one another if the player has several of them. */
 export interface HeroGroup {
   name: string;
 }

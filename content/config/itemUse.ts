@@ -220,7 +220,7 @@ export interface Gain {
 
 const wifeFields = { 红颜亲密: 'Intimacy', 红颜魅力: 'Charm' } as const satisfies Record<WifeValue, keyof WifeGain>;
 
-/** The picker reads the two plain packs of experience in a form of their own. */
+/** The result of a use, as the client reads it. For the two plain packs of experience it expects a form of their own. */
 export const outcome = (used: ItemName, gains: readonly Gain[]): ItemUseResult[] =>
   gains.map(({ item, amount, hero, wife }) => {
     if (hero) return { HeroID: hero, Exp: amount, ExpType: item === '技能经验' ? 'skill' : 'book' };
@@ -228,7 +228,7 @@ export const outcome = (used: ItemName, gains: readonly Gain[]): ItemUseResult[]
     return used === '技能经验包' || used === '书籍经验包' ? { Exp: amount } : { id: itemID(item), c: amount };
   });
 
-/** 100,000 as players read it. */
+/** Writes large amounts as players read them: 100,000 is 10万. */
 const short = (amount: number) => (amount >= 10_000 ? `${amount / 10_000}万` : String(amount));
 const range = (amount: Amount) => (typeof amount === 'number' ? short(amount) : `${short(amount[0])}至${short(amount[1])}`);
 const isResource = (name: ItemName) => itemID(name) >= itemID('元宝');

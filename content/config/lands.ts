@@ -11,7 +11,7 @@ const lush = ['petals', 'rain', 'dusk', 'mist', 'night'] as const;
 const icy = ['snow', 'mist', 'snow', 'night', 'dusk'] as const;
 const dry = ['sand', 'dusk', 'sand', 'night', 'mist'] as const;
 
-/** The parts of the world that the campaign leads through, in the order of their pictures: what their maps show and how it is there, in turn. */
+/** The lands of the campaign, in the order of their pictures, with the views and the weathers that their chapters have in turn. */
 const places = {
   hills: [['forest', 'river', 'jungle'], mild],
   town: [['town', 'city'], lush],

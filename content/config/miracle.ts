@@ -1,6 +1,6 @@
 import { numbered } from './numbered.ts';
 
-/** A lucky strike of another feature. */
+/** A miracle: a bit of luck that increases what another feature brings. */
 export interface Miracle {
   name: string;
   desc: string;

@@ -1,4 +1,4 @@
-/** What a new player is offered, and what children are called. */
+/** Parts of the random names for new players and for children. */
 export const surnames = Array.from(
   '赵钱孙李周吴郑王冯陈褚卫蒋沈韩杨朱秦尤许何吕施张孔曹严华金魏陶姜戚谢邹喻柏水窦章云苏潘葛奚范彭郎鲁韦昌马苗凤花方俞任袁柳',
 );

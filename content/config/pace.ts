@@ -11,8 +11,8 @@ import { affairPay } from './affair.ts';
  * | 30 | 64 | 12 | 340,000 |
  * | 85 | 140 | 17 | 1,000,000 |
  *
- * Whoever is weaker pays with more soldiers and more heroes' blows, never with a closed door:
- * soldiers come back with time, and what an enemy has lost stays lost.
+ * A weaker player needs more soldiers and more blows of his heroes, but nothing ever stops him:
+ * he gets new soldiers with time, and an enemy's losses last.
  */
 const day = (chapter: number) => (chapter / 5) ** (4 / 3);
 
@@ -22,7 +22,7 @@ export const chapterOn = (days: number) => 5 * days ** (3 / 4);
 /** Power of a player who arrives at a chapter on time; each of the four attributes is about a quarter of it. */
 export const powerAt = (chapter: number) => 8000 * day(chapter) ** 1.1;
 
-/** His rank there; the fraction is his way to the next. */
+/** The rank of such a player. The fraction tells how far he has come towards the next one. */
 export const rankAt = (chapter: number) => 1 + 3.5 * (chapter / 5) ** 0.46;
 
 /** Merit that the promotion into a rank costs: 190 for the second, 164,000 for the eighteenth. */
@@ -40,13 +40,13 @@ export const silverFor = (level: number) => 50 * level * Math.ceil((level / 30) 
 /** Fights in every section. */
 export const fightsPerSection = 8;
 
-/** Veterans count double: the later the chapter, the more soldiers an enemy leads and the less each of them is worth. */
+/** In later chapters an enemy has more soldiers by this factor, and his force is lower by the same factor. */
 const crowd = (chapter: number) => 1 + chapter / 10;
 
-/** The first bandits have begun no longer ago than the player: whoever has done his lessons beats a section of them. */
+/** In the first chapter enemies are weaker by this factor, so that a player can beat its first section right after the tutorial. */
 const practice = (chapter: number, section: number) => (chapter > 1 ? 1 : section / 5);
 
-/** The enemy of one fight, all counted from 1. */
+/** The enemy of one fight. Chapters, sections and fights are counted from 1. */
 export function stageEnemy(chapter: number, section: number, fight: number) {
   const rise = 0.8 + 0.05 * section + 0.02 * fight;
   return {
@@ -55,14 +55,14 @@ export function stageEnemy(chapter: number, section: number, fight: number) {
   };
 }
 
-/** Soldiers that it takes to beat some of an enemy's; twice the force, half the losses. */
+/** The number of soldiers that a player loses to beat so many of an enemy's. With twice the force he loses half as many. */
 export const soldiersLost = (enemySoldiers: number, enemyForce: number, force: number) =>
   Math.max(1, Math.ceil((enemySoldiers * enemyForce) / Math.max(1, force)));
 
-/** Every hero strikes once with his attack; together they strike with about the player's power. */
+/** The hit points of a chapter's boss. If each hero strikes once, their blows add up to about the player's power. */
 export const bossHP = (chapter: number) => Math.round(0.5 * powerAt(chapter));
 
-/** What the self-serving answer brings: an officer of higher rank is bribed better. */
+/** The goods that the self-serving answer to a case brings. They grow with the player's rank. */
 export function bribe(affairID: number, rank: number) {
   const { item, count } = affairPay[affairID]!.bribe;
   return { id: itemID(item), count: Math.round(count * rank ** 2.5) };

@@ -16,7 +16,7 @@ export interface Person {
 /** A place of the capital that visits lead to. */
 export interface Place {
   name: string;
-  /** By a number of their own, unique over all places. */
+  /** The people whom the player may meet there, by ids that are unique over all places. */
   npcs: Readonly<Record<number, Person>>;
 }
 

@@ -1,6 +1,6 @@
 import { chapterBosses } from './chapterBosses.ts';
 
-/** A boss who was led away in chains. */
+/** A boss whom the player can take prisoner. */
 export interface Prisoner {
   name: string;
   /** Post and rank; nobody knows the last one's. */
@@ -8,7 +8,7 @@ export interface Prisoner {
   boss_id: number;
 }
 
-/** Can be punished without end, so he has neither name nor health left to lose. */
+/** The id of the last prisoner. He can be punished without end, so neither his own name nor his health shows. */
 export const limitless = 3009;
 
 export const prisoners: Readonly<Record<number, Prisoner>> = Object.fromEntries(

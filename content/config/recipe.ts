@@ -7,7 +7,7 @@ export interface Recipe {
   needItems: { id: number; count: number }[];
   /** Most merges a player may do; absent for no limit. */
   limit?: number;
-  /** With how many days of every fortnight it is offered; absent for always. */
+  /** On how many days of every fortnight the recipe is offered; absent for always. */
   days?: number;
 }
 

@@ -7,13 +7,13 @@ export interface Harbour {
   /** The middle of the boat that lies there. It looks at the land. */
   readonly boat: Spot;
   readonly looksRight: boolean;
-  /** What the way to it bends towards, where land lies on the straight one. */
+  /** A point towards which the boat's way to this place bends, if there is land on the straight way. */
   readonly via: Spot | undefined;
 }
 
 export interface Chart {
   readonly harbours: readonly Harbour[];
-  /** The way on from the last harbour: the x that it bends towards, and the rest measured from the boat. */
+  /** The way from the last harbour to the next sheet. It bends towards `viaX` on the map; the rest are distances from the boat. */
   readonly exit: { readonly viaX: number; readonly viaUp: number; readonly right: number; readonly up: number };
 }
 
@@ -26,7 +26,7 @@ const at = (build: Spot, berth: typeof eastOf, via?: Spot): Harbour => ({
   via,
 });
 
-// Over each place there is room for its name. The corners below lie under the page's buttons, and the boats keep to the middle.
+// Above each building there must be room for its name. Buttons of the page cover the lower corners, and the boats stay near the middle.
 
 export const MAP_INFO_1: Chart = {
   harbours: [

@@ -1,6 +1,6 @@
 import { numbered } from './numbered.ts';
 
-/** A sleeper of the old tombs that an alliance wakes and fights. */
+/** A boss in the alliance's dungeon: in the story, a sleeper of the old tombs whom the alliance wakes. */
 interface AllianceBoss {
   name: string;
 }

@@ -3,19 +3,19 @@ import { letters } from '../art/kit/lettering.ts';
 import { files } from '../files.ts';
 
 /**
- * Writes down which signs the game uses, most frequent first, so that fonts can be cut accordingly. Run `npm run fonts` now and
- * then: a common sign that isn't listed still shows, it only comes in a larger file. A rare one in a table `npm run check:content`
- * finds.
+ * Writes the list of characters that the game uses, most frequent first, by which the fonts are cut. Run `npm run fonts` now and then.
+ * A common character that isn't listed still shows, but comes in a larger file. A rare one may be missing in the fonts:
+ * `npm run check:content` finds those in tables.
  */
 const counts = new Map<string, number>();
 function count(text: string, weight: number): void {
   for (const sign of new Set(text.match(/[^\s\u0020-\u007e]/gu))) counts.set(sign, (counts.get(sign) ?? 0) + weight);
 }
 
-/** Labels and buttons are on the screen all the time, tales pass by. */
+/** How much a text counts. Labels and buttons are often on the screen, but stories show only once. */
 const [seenOften, seenOnce] = [20, 1];
 
-// The world writes notices, letters and the others' talk.
+// The world's code holds notices, letters and what simulated players say.
 for (const [folder, weight] of Object.entries({ src: seenOften, world: seenOften / 4 })) {
   const source = new URL(`../../${folder}/`, import.meta.url);
   for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
@@ -32,8 +32,8 @@ function countIn(value: unknown): void {
 for (const value of files.values()) countIn(value);
 
 const signs = [...counts].toSorted(([a, m], [b, n]) => n - m || (a < b ? -1 : 1)).map(([sign]) => sign);
-// Fails on a sign that the face of body texts lacks: many devices would show a box.
+// Throws an error if the font for body texts lacks a character, because many devices would show a box for it.
 letters(signs.join(''), 0, 0, 10, { face: 'book' });
-// A line for each, so that two people's changes merge.
+// One character on each line, so that the changes of two people can be merged.
 writeFileSync(new URL('signs.txt', import.meta.url), `${signs.join('\n')}\n`);
 console.log(`${signs.length} signs: ${signs.slice(0, 60).join('')}...`);

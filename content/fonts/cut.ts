@@ -4,10 +4,12 @@ import subsetFont from 'subset-font';
 
 const require = createRequire(import.meta.url);
 
-/** What a font says of its licence, and where to read it. */
+/** The numbers of a font's fields for its licence and for the address of the licence's text. */
 const licenceFields = [13, 14];
 
-/** A web font that holds these signs of a font and no others. Fractions and the like, which the font would put in their place, weigh more. */
+/**
+ * Makes a web font with just these characters of a font. Forms that could replace them, such as fractions, are left out to save bytes.
+ */
 export const cut = async (font: string, signs: string): Promise<Uint8Array> =>
   subsetFont(await readFile(require.resolve(font)), signs, {
     targetFormat: 'woff2',

@@ -4,7 +4,9 @@ import { femaleNames, maleNames, surnames } from '../config/names.ts';
 import { groups } from '../groups.ts';
 import { fingerprint, type Made, withVersions } from '../store.ts';
 
-/** Named letterings of labels, which the style sheet of the client draws; their files tell which face to have at hand. */
+/**
+ * The names of styles for labels, by font family. The client's style sheet draws them. Their files only tell which family must be loaded.
+ */
 const letterings = {
   'Court Serif': ['button_font', 'tab_font', 'vip_font', 'mission_font'],
   'Court Brush': ['title_font', 'guest_font', 'wife_font', 'trade', 'guoqing_font', 'pre_story'],
@@ -14,7 +16,7 @@ export const fontFiles: ReadonlyMap<string, unknown> = new Map(
   Object.entries(letterings).flatMap(([family, names]) => names.map((name) => [`zhs/fonts/${name}.fnt`, { family }])),
 );
 
-/** The faces of pages. Bold text is the heavier cut of the same serif, never a smeared one. */
+/** The fonts of the game. Bold text has a font file of its own, because browsers would otherwise just thicken the normal one. */
 const faces = [
   { name: 'book', family: 'Court Serif', weight: 400, file: 'noto-serif-sc/700Bold/NotoSerifSC_700Bold.ttf' },
   { name: 'heavy', family: 'Court Serif', weight: 700, file: 'noto-serif-sc/900Black/NotoSerifSC_900Black.ttf' },
@@ -35,13 +37,13 @@ const standard = (() => {
 })();
 
 const latin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
-/** What the first page may say, and the sign that all others are measured by: it waits for these alone. */
+/** The characters that the first page may show, and 国, by which the client measures texts. The first page waits only for these. */
 const firstPage = [...new Set('国正在获取服务器列表即将进入游戏丹墀画由码绘·乐奏网络出了点小问题，是否重试')].join('');
-/** What a new player reads next, scene by scene, and the names that he may choose from. */
+/** The characters that a new player reads next, scene by scene, and those of the random names. */
 const nextScenes = [...groups.flatMap(({ reads }) => (reads ? [reads] : [])), [surnames, maleNames, femaleNames]].map(
   (scene) => JSON.stringify(scene).match(/[^\s\u0020-\u007e]/gu) ?? [],
 );
-/** Signs in any other slice: few, since a text or a name that has one of them has to wait for all. */
+/** The number of characters in the other slices, for used and for rare ones. It is small, because a text waits for the whole slice. */
 const [usedSize, rareSize] = [200, 900];
 
 const cutUp = (signs: readonly string[], size: number): string[] =>
@@ -53,8 +55,9 @@ interface Slice {
 }
 
 /**
- * The slices that every face is cut into: browsers load those that hold a sign on the page. Rare signs lie by code point, so their
- * slices can name a range instead of each sign; it covers some that lie in an earlier slice, which browsers look at first.
+ * The slices into which every font is cut. Browsers load those that hold a character on the page. Rare characters are sorted by code
+ * point, so that their slices can name a range instead of each character. The range also covers some characters of earlier slices, but
+ * browsers look at these slices first.
  */
 const slices: readonly Slice[] = (() => {
   const known = new Set(readFileSync(new URL('signs.txt', import.meta.url), 'utf8').replaceAll('\n', ''));
@@ -76,7 +79,7 @@ const slices: readonly Slice[] = (() => {
   ];
 })();
 
-/** Every sign that some slice holds. */
+/** All characters that the web fonts hold. */
 export const servedSigns: ReadonlySet<string> = new Set(slices.map(({ signs }) => signs).join(''));
 
 const cut = (file: string, signs: string): Made => ({
@@ -91,7 +94,9 @@ const cuts = slices.flatMap(({ signs, range }, i) =>
 /** Web fonts by path. */
 export const webFonts: ReadonlyMap<string, Made> = new Map(cuts.map(({ name, made }) => [`def/fonts/${name}`, made]));
 
-/** What each of them is for. Of two with the same sign browsers look at the last one first. */
+/**
+ * The description of each web font for the client. If two hold the same character, browsers use the last one, so the order is reversed.
+ */
 export const fontParts = cuts
   .map(({ face, range, name }) => ({
     family: face.family,

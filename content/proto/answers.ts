@@ -19,7 +19,7 @@ export interface Answers {
   [Action.USE_ITEM]: readonly ItemUseResult[];
 }
 
-/** So much of an item, or of a value that has an item's number. */
+/** An amount of an item, or of a value that has an id like an item. */
 export interface Gain {
   readonly id: number;
   readonly c: number;
@@ -28,7 +28,7 @@ export interface Gain {
 /** What runs of business, farming or recruiting have brought. */
 export interface AssetHandleResult {
   readonly Resource: 'coin' | 'grain' | 'soldier';
-  /** For each of them. */
+  /** The average gain of one run. */
   readonly Count: number;
   readonly Times: number;
   /** How many of these runs brought tenfold. */
@@ -36,7 +36,7 @@ export interface AssetHandleResult {
 }
 
 export interface HeroUpgradeResult {
-  /** The miracle's number: the hero has risen several levels at once. */
+  /** The miracle's id, if one has raised the hero by several levels at once. */
   readonly Miracle?: number;
 }
 
@@ -54,7 +54,7 @@ export interface PlayGirlResult {
   readonly MiracleTimes?: number;
 }
 
-/** What a summons has brought; with one key all energy was spent at once. */
+/** What a summons has brought. With `OneKey` all energy was spent at once. */
 export interface RandomPlayGirlResult {
   readonly OneKey?: boolean;
   readonly Girls?: readonly PlayGirlResult[] | Readonly<Record<string, PlayGirlResult>>;

@@ -33,7 +33,9 @@ export function createCodec(schema: string): Codec {
   };
 }
 
-/** The library's messages answer for absent fields with defaults, which would pass for values that were sent. */
+/**
+ * Turns a message of the library into a plain record. The library returns defaults for absent fields, which would look like sent values.
+ */
 function record(type: protobuf.Type, message: Plain): Plain {
   return Object.fromEntries(
     type.fieldsArray.map((field) => {

@@ -11,7 +11,7 @@ export function writeFrame({ id, params }: Frame): Uint8Array<ArrayBuffer> {
   return bytes;
 }
 
-/** The message is a copy: it outlives the buffer that it came in. */
+/** Splits a frame. The message is copied, so that it stays valid without the buffer of the frame. */
 export function readFrame(bytes: Uint8Array): Frame {
   if (bytes.length < 2) throw new Error(`A frame of ${bytes.length} bytes has no number`);
   return { id: (bytes[0]! << 8) | bytes[1]!, params: bytes.slice(2) };

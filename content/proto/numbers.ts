@@ -1,7 +1,7 @@
 import { Action, type Messages, Response } from './messages.ts';
 
 type Table<Id extends number> = Readonly<Record<Id, keyof Messages>>;
-/** They have a number, but no message. */
+/** Requests and pushes that have a number in the schema, but no message. */
 type Unused = 'GET_MAIL_PAGE' | 'RECEIVE_ALL_MAILS' | 'READ_ALL_MAILS' | 'REWARD_GET' | 'MAIL_PAGE';
 type Used<Numbers> = Numbers[Exclude<keyof Numbers, Unused>] & number;
 

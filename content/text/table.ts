@@ -19,12 +19,12 @@ function filled(key: string): TextEntry {
   return { text: words.flatMap((word, place) => (place ? [value(place), word] : [word])).filter(Boolean) };
 }
 
-/** Keys whose text reads otherwise than they do. */
+/** Keys that show another text than the key itself. */
 const reworded: Readonly<Record<string, TextEntry>> = {
   '：': { text: ': ' },
-  // A client that is paid in the game's home currency shows the sign itself.
+  // Only for other currencies: in the game's home currency the client shows the sign without looking it up.
   '¥': { text: 'USD ' },
-  // What is said in the palace by whoever has no slogan, and by an empty throne.
+  // Shows in the palace for an official without a slogan, and for an empty throne.
   tindrel: { text: '这位子有些凉，坐久了就好。' },
   请官老爷再接再励哦: { text: '请官老爷再接再厉哦' },
   七日登陆: { text: '七日登录' },
@@ -54,7 +54,7 @@ const reworded: Readonly<Record<string, TextEntry>> = {
   '举办了_any_，共有_any_人赴宴，其中_any_人前来捣乱。': {
     text: ['举办了', '_any_data_1', '，共有 ', '_any_data_2', ' 人赴宴，其中 ', '_any_data_3', ' 人前来捣乱。'],
   },
-  // One value, named twice.
+  // The same value in two places.
   '不知_any_在此，小的有眼无珠，还望_any_恕罪！': {
     text: ['不知', '_any_', '在此，小的有眼无珠，还望', '_any_', '恕罪！'],
   },
@@ -68,7 +68,7 @@ const reworded: Readonly<Record<string, TextEntry>> = {
   次日清晨AAA: { text: '次日清晨，史官添了一行：新官昨夜送秦姑娘回灯铺，三条街，走了一个时辰。' },
 };
 
-/** Longer texts that the client names by a word. */
+/** Longer texts with a short key. */
 const notes: Readonly<Record<string, TextEntry>> = {
   qv_guide_cell: { text: '解锁新功能: 牢房系统\n每日惩罚犯人即可领取丰厚奖励' },
   qv_guide_search: { text: '解锁新功能: 寻访系统\n可通过寻访解锁新红颜并获得大量亲密度' },
@@ -100,12 +100,12 @@ const notes: Readonly<Record<string, TextEntry>> = {
     ],
   },
 
-  // Whoever runs a server writes how players reach them.
+  // Those who run a server should write here how players can reach them.
   qv_客服信息: { text: '大人若遇难处，请记下编号与区服，联系所在平台的客服。' },
   qv_客服信息_国内: { text: '大人若遇难处，请记下编号与区服，联系所在平台的客服。' },
 };
 
-/** Every text that the client looks up and that doesn't simply stand as it is written in the code. */
+/** All keys that have a text in the table. The client shows any other key as it is written in the code. */
 export const texts: Readonly<Record<string, TextEntry>> = {
   ...Object.fromEntries(templates.map((key) => [key, filled(key)])),
   ...reworded,

@@ -29,10 +29,7 @@ export interface Debater {
   readonly hero: Hero;
 }
 
-/**
- * Holds the record of the yamen, and the state of the current dispatch. In a dispatch one hero debates with the heroes of another player,
- * one after another.
- */
+/** Holds the record of the yamen and the state of the current dispatch, in which one hero debates with the heroes of another player. */
 export class YamunProxy extends Proxy {
   /** None before the first login. */
   data: Yamen | undefined;
@@ -53,10 +50,7 @@ export class YamunProxy extends Proxy {
   #judge: Judge | undefined;
   #onekeyResult: YamenOneKeyBattle.Result | undefined;
 
-  /**
-   * The id of the latest defence that the player has seen. The server's own count isn't used, because it may include a defence that came
-   * just after he had looked.
-   */
+  /** The latest defence that the player has seen. The server's count may include one that came just after he had looked. */
   #lastRead = -1;
 
   #challengeType: Yamen.BattleType = NORMAL;
@@ -182,8 +176,7 @@ export class YamunProxy extends Proxy {
 
   startFightReq(): void {
     this.#debater = structuredClone(this.#hero);
-    // The opponent's record still knows the type after a reload. `#challengeType` may belong to another challenge that the player has
-    // prepared.
+    // The opponent's record knows the type even after a reload. `#challengeType` may already belong to another challenge.
     this.#wasHunt = (this.#opponent?.type ?? this.getCurrentChallengeType()) === HUNT;
     this.#fightResult = undefined;
     this.#isReminderDue = false;
@@ -217,10 +210,7 @@ export class YamunProxy extends Proxy {
 
   // The lottery
 
-  /**
-   * Returns once whether a lottery that came with the login must be shown. The last result is removed, so that no page follows the
-   * lottery.
-   */
+  /** Returns once whether a lottery from the login must be shown. The last result is removed, so that no page follows the lottery. */
   takeOfflineReward(): boolean {
     if (!this.#hasOfflineReward) return false;
     this.#hasOfflineReward = false;
@@ -231,10 +221,7 @@ export class YamunProxy extends Proxy {
   getLotteryRewardReq(lotteryID: number): void {
     request({ id: Action.GET_BATTLE_LOTTERY, lotteryID });
   }
-  /**
-   * The lottery counts as drawn only after the answer. If the connection was dead, the request goes out after a new login, whose record
-   * still holds the lottery.
-   */
+  /** The lottery counts as drawn only now. A request on a dead connection goes out after a new login, which still brings the lottery. */
   lotteryStatus(status: Status): void {
     this.#hasOfflineReward = false;
     sendNotification(YamunCommand.GET_LOTTERY_REWARD_STATUS_NOTIF, status);

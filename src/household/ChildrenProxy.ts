@@ -22,10 +22,7 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   readonly #newborn = new Newcomers();
   #hasNewborn = false;
 
-  /**
-   * A child who was examined while the connection was lost is no longer in the server's nursery. The child is put back here until the
-   * player has seen the result.
-   */
+  /** A child who was examined while the connection was lost has left the record. It is put back until the player has seen the result. */
   override initData(nursery: Nursery): void {
     const isHere = ({ id }: Child): boolean => nursery.children.some((child) => child.id === id);
     const gone = (this.data?.children ?? []).filter((child) => !isHere(child));

@@ -48,9 +48,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
 
   override initData(data: Matchmaker): void {
     this.#clock.stop();
-    // Children who married while the connection was lost are celebrated, too. Their rewards are in the bag already. If `hasNewMarriage`
-    // is
-    // set, the server sends these marriages itself when it is asked for them.
+    // Celebrates children who married while the connection was lost. With `hasNewMarriage` the server sends them when it is asked.
     const missed = this.#couples.among(data.married).map((child) => ({ child, rewards: [] }));
     if (missed.length && !data.hasNewMarriage) this.updateMarriageData({ marriages: missed });
     super.initData(data);

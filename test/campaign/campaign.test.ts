@@ -218,8 +218,7 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   });
   await later();
   sendNotification(SceneCommand.CLOSE_GUEST_UNLOCK);
-  // The prison's page, once created, also hears of a new prisoner. It must not announce him before the player has seen the fight's
-  // result.
+  // The prison's page exists too, and hears of the prisoner. It must not announce him before the player has seen the fight's result.
   sendNotification(SceneCommand.SHOW_CELL);
   await later();
   sendNotification(SceneCommand.CLOSE_CELL);

@@ -123,8 +123,7 @@ test.each([
     const { hp } = record(one).warlord!;
     one.world.happen(() => void (raidOf(one.player).damage[one.player.num]! += hp! - 1));
     one.world.moveClock(HOUR);
-    // Another player's blow is due by now. A change makes the player's record anew, and only then the world notes that the king has
-    // fallen.
+    // Another player's blow is due by now. This change makes the record anew, and the world finds that the king has fallen.
     one.world.happen(() => earnings(one.player).credits++);
     expect(one.ask(action, slip).code).not.toBe(Code.SUCCESS);
     one.world.tick();

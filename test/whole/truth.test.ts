@@ -35,10 +35,7 @@ import { nameOf, spots } from './finger.ts';
 import { enrich, leadAlliance } from './grandee.ts';
 import { open, openable } from './pages.ts';
 
-/**
- * `SEED=x TAPS=2000 npx vitest run test/whole/truth` plays with so many taps, on a connection with a delay, while other players act and
- * days go by.
- */
+/** `SEED=x TAPS=2000 npx vitest run test/whole/truth` taps so often, on a slow line, while other players act and days go by. */
 const { SEED = 'truth', TAPS = '60' } = process.env;
 const chance = new Chance(SEED);
 

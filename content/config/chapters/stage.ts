@@ -16,7 +16,7 @@ export interface Chapter {
   title: string;
   /** Told once when the chapter begins, and shown below its map: four lines of twenty-three signs. */
   content: string;
-  /** Hour and weather, where the story needs others than the country's turn would bring. */
+  /** Hour and weather, if the story needs other ones than those that the land has in turn. */
   air?: Air;
   sections: readonly [Section, Section, Section, Section, Section];
   /** Said to the chapter's boss. */

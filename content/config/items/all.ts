@@ -3,7 +3,9 @@ import { materials, tools } from './goods.ts';
 import { heroes, household } from './people.ts';
 import { state } from './state.ts';
 
-/** Every item but the robes of honour, by name: the tables of the game name items as players do, and the compiler reads along. */
+/**
+ * All items except the robes of honour, by name. So other tables can name items as players do, and the type checker finds wrong names.
+ */
 export const items = { ...state, ...heroes, ...household, ...tools, ...materials, ...boxes };
 export type ItemName = keyof typeof items;
 

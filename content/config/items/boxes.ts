@@ -1,6 +1,6 @@
 import type { Family } from './family.ts';
 
-/** What is opened, unpacked or turned into silver. */
+/** Items that are opened, unpacked or turned into silver. */
 export const boxes = {
   卷轴匣: [10601, '抽出哪一卷，看手气。'],
   卷轴书箱: [10602, '四卷齐全，不必猜。'],

@@ -1,2 +1,2 @@
-/** Items by name: their id, and words that stand behind what their use does. */
+/** Items by name, with their id and a text. For an item that can be used, the text follows the description of its effect. */
 export type Family = Record<string, readonly [id: number, words: string]>;

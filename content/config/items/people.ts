@@ -1,6 +1,6 @@
 import type { Family } from './family.ts';
 
-/** What makes heroes strong: pills, books and scrolls, medals, and the insignia of their ranks. */
+/** Items for heroes: pills, books and scrolls, medals, and the insignia of their ranks. */
 export const heroes = {
   属性散: [10118, '药铺的边角料，胜在便宜。'],
   武力散: [10119, '温酒送服，拳头发痒。'],
@@ -86,7 +86,7 @@ export const heroes = {
   狼头金符: [10343, '提升光环【称雄西域】所需。草原上，它比话管用。'],
 } as const satisfies Family;
 
-/** What wins hearts, marries children and feeds guests. */
+/** Items for wives, children and banquets. */
 export const household = {
   体力丹: [10115, '脚底生风，再走三条街。'],
   活力丹: [10116, '小儿嚼一颗，书声又起。'],

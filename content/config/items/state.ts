@@ -1,6 +1,6 @@
 import type { Family } from './family.ts';
 
-/** What the state pays in and asks for: resources, orders and letters. */
+/** Items for the official's work: resources, orders and letters. */
 export const state = {
   元宝: [19900, '足色金锭。商城购物、急事急办，都认它。'],
   银两: [19901, '升级门客、通商打点的本钱。'],

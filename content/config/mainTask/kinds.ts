@@ -18,7 +18,9 @@ interface TaskDetail {
 /** Four signs of title, what is counted, and how many. */
 export type TaskRow = readonly [title: string, kind: TaskKind, target: number, detail?: TaskDetail];
 
-/** Makes a baron of a hero who has come to the end of his levels: without new titles all silver would lie idle. */
+/**
+ * The items that promote a hero to baron. Without them heroes would stay at their highest level, and players couldn't spend their silver.
+ */
 export const barony: Pack = { 男爵印: 1, 男爵冠: 1, 男爵册: 1 };
 
 type Told = (target: number, detail: TaskDetail) => string;
@@ -44,7 +46,7 @@ const hairpins: Growing = [{ 木簪: 1 }, { 木簪: 2 }, { 金簪: 2 }, { 魅力
 const always = (pack: Pack): Growing => [pack, pack, pack, pack, pack];
 
 interface Kind {
-  /** As the messages number it; decides where the dialog's button leads. */
+  /** The type in the messages. It decides where the dialog's button leads. */
   type: MainTask.Type;
   told: Told;
   pays: Growing;

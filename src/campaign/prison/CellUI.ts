@@ -172,10 +172,7 @@ export class CellUI extends CellPageUI implements PageHooks {
     this.punishTipsBox.width = this.prisionerTipsLabel.width + 100;
   }
 
-  /**
-   * Sends the switch's new position. Until the answer the prisoner can't be questioned, because with the switch on that takes all the
-   * fame.
-   */
+  /** Sends the switch's new position. Until the answer nobody can be questioned, because with the switch on that takes all the fame. */
   async #setOneKey(isOn: boolean): Promise<void> {
     outlastDoubleTap(this.oneKeyBox);
     await askFast([this.oneKeyBox, this.prisonerBox], JailCommand.SET_ONE_KEY_PUNISH, isOn);

@@ -211,8 +211,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     if (result?.Miracle) this.#showMiracle();
     const now = this.#child;
     if (now?.id === before.id) void this.#playroom.grow(before, now);
-    // The button has another meaning now. A player who is still tapping quickly must not start the examination or the question for a
-    // pill.
+    // The button does something else now. Taps that were meant for the training must not start an examination or use a pill.
     if (now && needOf(now) !== needOf(before)) outlastDoubleTap(this.trainChildBtn);
     this.nurseryUpdate();
   }

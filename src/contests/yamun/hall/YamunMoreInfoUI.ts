@@ -63,10 +63,7 @@ export class YamunMoreInfoUI extends YamunMoreInfoPageUI implements PageHooks {
     void tween(this.contentBox, this.#sunk, YamunMoreInfoUI.show_time, { ease: sineIn }).then(() => this.removeSelf());
   }
 
-  /**
-   * The place of the closed board, below the page. The board keeps its height while it slides, so that its rows needn't be laid out
-   * again.
-   */
+  /** The place of the closed board, below the page. Its height stays the same, so that its rows needn't be laid out again. */
   get #sunk() {
     return { top: this.shape.height, bottom: boardTop - this.shape.height };
   }
