@@ -24,10 +24,10 @@ const LEAP = 3;
 
 const heroOf = (player: Player, id: number | null) => heroes(player)[id ?? 0] ?? refuse(Code.INVALID_HERO_ID);
 
-/** What brings a hero on: silver, experience, items. */
+/** Requests that improve a hero with silver, experience or items. */
 export const heroLessonsFeature: Feature = {
   requests: {
-    /** Takes as much silver as there is; what doesn't pay for a level yet is kept towards it. */
+    /** Pays for a hero's next level. If the player has too little silver all of it is taken, and counts towards the level. */
     [Action.UPGRADE_HERO]: (player, { heroID }) => {
       const hero = heroOf(player, heroID);
       const before = deposits(player)[heroID!] ?? 0;
@@ -36,7 +36,7 @@ export const heroLessonsFeature: Feature = {
       pay(player, { id: resources.coin, count: part });
       deposits(player)[heroID!] = part < missing ? before + part : 0;
       if (part < missing) return '';
-      // A miracle waits for a hero who can take all the levels that it promises.
+      // A miracle raises a hero by several levels. It doesn't happen if that would exceed his highest level.
       const { param } = miracles[LEAP]!;
       const leaps = hero.level + param <= heroRanks[hero.status]!.hero_max_level && strikes(player, LEAP);
       hero.level += leaps ? param : 1;

@@ -90,7 +90,9 @@ export function improve(player: Player, id: number, what: HeroValue | WifeValue,
 
 const libraryOf = remembered((id: number) => heroBooks[id]!.map((name) => books[name]));
 
-/** Each level gives as much aptitude as the book has stars. The academy's come on top, and count towards no limit. */
+/**
+ * A hero's books. Each level gives as much aptitude as the book has stars. Levels from the academy are added, and have no limit.
+ */
 export const bookRecords = (player: Player, hero: number) =>
   libraryOf(hero).map(({ id, attribute, star }) => {
     const level = 1 + lessonsIn(player, hero, 'book', id);
@@ -102,7 +104,7 @@ export const bookRecords = (player: Player, hero: number) =>
 const starsIn = (id: number, kind: Attribute): number =>
   libraryOf(id).reduce((sum, { attribute, star }) => sum + (attribute === kind ? star : 0), 0);
 
-/** What a hero has read most of. */
+/** The attributes for which a hero's books have most stars. */
 function specialities(id: number): string[] {
   const most = Math.max(...kinds.map((kind) => starsIn(id, kind)));
   const best = kinds.filter((kind) => starsIn(id, kind) === most);
@@ -111,7 +113,7 @@ function specialities(id: number): string[] {
 
 // Skills
 
-/** What each level adds to the chance of a critical word in a debate, and to its weight. */
+/** What each level adds to the chance of a critical hit in a debate, and to its damage. */
 const skillSteps = { [HeroSkill.Type.CRITICAL_RPOB]: 0.0125, [HeroSkill.Type.CRITICAL_DAMAGE]: 0.05 } as const;
 const HIGHEST_SKILL = 20;
 
@@ -135,7 +137,7 @@ const groupOf = remembered((hero: number) =>
 );
 const halosOf = remembered((hero: number) => Object.entries(haloRules).filter(([, { group }]) => group === groupOf(hero)));
 
-/** Whoever joins a group that has all its bonuses already takes none away. */
+/** The bonus at a level. If a group has more heroes than bonuses, the last bonus stays. */
 const bonusAt = (bonuses: HaloRule['bonuses'], level: number): number => bonuses[Math.min(level, bonuses.length) - 1] ?? 0;
 
 function haloRecord(player: Player, hero: number, id: number, { group, raises, bonuses, item }: HaloRule) {
@@ -157,7 +159,7 @@ function haloRecord(player: Player, hero: number, id: number, { group, raises, b
 export const haloRecords = (player: Player, hero: number) =>
   halosOf(hero).map(([id, rule]) => haloRecord(player, hero, Number(id), rule));
 
-/** Tells what a hero's halo has become with its last level. */
+/** Tells the player that a hero's halo has gained a level. */
 export function tellOfHalo(player: Player, heroID: number, haloID: number): void {
   const groupID = groupOf(heroID) as HeroGroup;
   const { level, enhanceAttr, value } = haloRecords(player, heroID).find(({ id }) => id === haloID)!;
@@ -192,7 +194,7 @@ function attributesOf(player: Player, id: number, { level, pills }: Training) {
   });
 }
 
-/** The four attributes of the whole house: its heroes', and in equal parts what has married into it. */
+/** A player's four attributes: those of all his heroes, and in equal parts what his children's spouses add. */
 export function attributes(player: Player): Record<Attribute, number> {
   const part = Math.floor(dowry(player) / kinds.length);
   const sum = { force: part + (dowry(player) % kinds.length), intelligence: part, politics: part, charm: part };
@@ -202,7 +204,7 @@ export function attributes(player: Player): Record<Attribute, number> {
   return sum;
 }
 
-/** What a hero of the house strikes with. */
+/** The attack of a player's hero, or undefined if the player doesn't have him. */
 export function heroAttack(player: Player, id: number): number | undefined {
   const hero = heroes(player)[id];
   return hero && attributesOf(player, id, hero).reduce((sum, { value }) => sum + value, 0);
@@ -216,7 +218,7 @@ export interface Fighter {
   readonly talent: number;
   readonly attributes: Readonly<Record<Attribute, number>>;
   readonly attack: number;
-  /** What his skills add to the chance of a critical word, and to its weight. */
+  /** What his skills add to the chance of a critical hit, and to its damage. */
   readonly criticalChance: number;
   readonly criticalDamage: number;
 }
@@ -245,7 +247,7 @@ export const fighters = (player: Player): Fighter[] =>
 
 // The record
 
-/** Silver for the next level; none at the highest that the hero's rank allows. */
+/** The silver for the next level; 0 at the highest level that the hero's rank allows. */
 export const levelPrice = ({ level, status }: Training): number =>
   level < heroRanks[status]!.hero_max_level ? silverFor(level) : 0;
 
@@ -285,7 +287,10 @@ const statuses = Object.entries(heroRanks).map(([id, rank]) => ({
 }));
 
 const tomes = ['一星', '二星', '三星', '四星', '五星', '六星', '七星', '八星', '九星'] as const;
-/** The more stars a book has, the more a level gives: a scroll is worth about the same on all. */
+/**
+ * A scroll's chance of success, by the book's stars. More stars make a level more valuable, so a scroll is worth about the same
+ * for all.
+ */
 const scrollChances = [0.9, 0.5, 0.35, 0.3, 0.25, 0.2, 0.2, 0.15, 0.15];
 export const bookStarDatas = tomes.map((stars, index) => ({
   id: index + 1,

@@ -26,10 +26,10 @@ const emptySeat = (): Seat => ({ heroID: 0, end: 0 });
 
 const row = kept('school', () => [emptySeat()]);
 
-/** Seats are known by their place in the row. */
+/** A player's seats in the school. Their ids are their places in this list. */
 function seats(player: Player): Seat[] {
   for (const seat of row(player)) {
-    // A hero who has been taken out of the tables leaves his seat to others.
+    // If a hero was removed from the tables, his seat becomes free.
     if (!heroes(player)[seat.heroID]) Object.assign(seat, emptySeat());
     seat.end = soonest(seat.end, STUDY_SECONDS, player.now);
   }
@@ -40,7 +40,7 @@ const schoolSeats = (player: Player): number => seats(player).length;
 const seatPrice = (player: Player): number => 50 * schoolSeats(player);
 const isDone = ({ now }: Player, { heroID, end }: Seat): boolean => heroID > 0 && end <= now;
 
-/** Ends studies; gives the seats that a miracle has struck, if there are any. */
+/** Ends studies. If miracles have happened, the answer names the seats. */
 function collect(player: Player, done: readonly Seat[]): Answer<typeof Action.FINISH_STUDY> {
   const struck = done.filter((seat) => {
     const isMiracle = strikes(player, DILIGENCE);
@@ -74,7 +74,7 @@ export const schoolFeature: Feature = {
       if (!heroes(player)[heroID ?? 0]) refuse(Code.INVALID_HERO_ID);
       if (seat.heroID || seats(player).some((each) => each.heroID === heroID)) refuse(Code.INVALID_ID);
       Object.assign(seat, { heroID, end: player.now + STUDY_SECONDS });
-      // It counts as it begins: no task waits three hours for it.
+      // A study counts when it begins, so that players needn't wait three hours to complete a task.
       did(player, 'study');
     },
     [Action.FINISH_STUDY]: (player, { seatID }) => {

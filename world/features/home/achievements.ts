@@ -6,7 +6,7 @@ import { refuse } from '../../Refusal.ts';
 import { measure } from '../../measures.ts';
 import { receive } from '../items/purse.ts';
 
-/** How many stages of each ladder are paid: they are claimed from the lowest up. */
+/** How many stages of each achievement were claimed. They can only be claimed in their order. */
 const paid = kept('achievements', (): Record<number, number> => ({}));
 
 export const achievementsFeature: Feature = {

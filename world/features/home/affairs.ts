@@ -12,18 +12,18 @@ import { addMerit, career, rankRecord } from './career.ts';
 import { receive } from '../items/purse.ts';
 
 const EVERY = 600;
-/** So many cases a player has in mind: a joke that he knows is none. */
+/** A case can only come back after so many others, because players still remember its joke. */
 const REMEMBERED = 8;
 
 const affairs = kept('affairs', (player: Player) => ({
-  /** The case on the desk. */
+  /** The present case. */
   id: 1,
-  /** Those that came before it, the latest last. */
+  /** The cases before it, the latest last. */
   settled: [] as number[],
   tries: { left: rankRecord(1).affairLimit, since: player.now },
 }));
 
-/** One that has been taken out of the tables makes way for the first. */
+/** The present case. If it was removed from the tables, the first one takes its place. */
 const caseOf = (player: Player): number => (affairPay[affairs(player).id] ? affairs(player).id : 1);
 
 const paceOf = (player: Player) => ({ limit: rankRecord(career(player).rank).affairLimit, every: EVERY });

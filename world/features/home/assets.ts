@@ -17,7 +17,7 @@ import { count, pay, receive, type Resource, resources } from '../items/purse.ts
 interface Kind {
   readonly attribute: Attribute;
   readonly income: Resource;
-  /** What is spent, as much as comes in. */
+  /** The resource that is spent, in the same amount as the income. */
   readonly cost?: Resource;
   readonly limit: 'businessLimit' | 'agricultureLimit' | 'militaryLimit';
 }

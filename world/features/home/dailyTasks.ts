@@ -54,7 +54,7 @@ export const dailyTasksFeature: Feature = {
         { id: itemID('元宝'), count: gold },
       );
     },
-    /** Gold is in every chest, and by chance one of the other things that it may hold. */
+    /** Opens a chest, which gives gold and one of its other items, chosen by chance. */
     [Action.GET_ACTIVE_TARGET_REWARDS]: (player, { targetID }) => {
       const { points, rewards } = chests[targetID ?? 0] ?? refuse(Code.INVALID_ID);
       if (today(player).activity < points) refuse(Code.NO_ENOUGH);

@@ -4,13 +4,13 @@ export interface Letter {
   readonly title: string;
   readonly text: string;
   readonly gift?: Pack;
-  /** The item of an old robe that comes with it. */
+  /** The item number of a robe that comes with the letter. */
   readonly robe?: number;
 }
 
 const letter = (title: string, text: string, gift?: Pack): Letter => ({ title, text, ...(gift && { gift }) });
 
-/** What waits for a new official, the oldest first. */
+/** The letters that a new player finds, the oldest first. */
 export const welcome: readonly Letter[] = [
   letter('街坊联名信', '听说新来的大人是个好官，我们先信着。\n\n又及：东头那盏街灯三年没亮了，不急，大人先吃饭。'),
   letter('吏部文书', '新官到任，照例拨付安家之资。望勤勉任事，早日高升。\n\n丹墀一百零八级，请逐级走，勿跳。', { 新官礼包: 1 }),
@@ -52,7 +52,7 @@ export const congratulations: Readonly<Record<number, Omit<Letter, 'title'>>> = 
 
 const withRobe = (robe: number, letter: Letter): Letter => ({ ...letter, robe });
 
-/** By month and day of the moon's calendar. */
+/** Letters for festivals, by month and day of the lunar calendar. */
 export const greetings: Readonly<Record<string, Letter>> = {
   '1/1': letter('元日贺岁', '新年大吉！昨夜满城的爆竹，有一半是替大人放的，另一半放给了隔壁，怕他不高兴。', {
     饺子: 2,
@@ -74,21 +74,21 @@ export const greetings: Readonly<Record<string, Letter>> = {
   '12/23': letter('小年祭灶帖', '灶王爷今夜上天述职。糖已备好，请大人多抹些，他知道的实在太多了。', { 年糕: 2, 红包: 1 }),
 };
 
-/** From the steward, when activities have gone in which the player has left something. */
+/** From the steward, with prizes that the player hadn't claimed when activities ended. */
 export const activityLeftovers = (activities: readonly string[]): Letter =>
   letter(
     '大人落下的奖赏',
     `摊子收了，大人赢的奖赏还搁在台上没领。小的借了辆板车，全给您拉回来了。有得挑的，小的都挑了头一样。\n\n${activities.join('\n')}\n\n板车还得还，小的先走一步。`,
   );
 
-/** From the ministry of war, to a hunter who had gone when the king fell. */
+/** From the ministry of war, to a player who was offline when the dungeon's king was beaten. */
 export const huntReport = (rank: number, prize: string): Letter =>
   letter(
     '围剿突厥王的捷报',
     `突厥王已经倒了。那日大人先行回府，功劳没有跟着走。论刀口深浅，大人位列第${rank}名。\n\n得赏：${prize}，已送进府里；军功也记上了账。\n\n王帽上还钉着一支箭，若是大人的，请来取。`,
   );
 
-/** By the number of the hero who slips it under the study's door, or of the wife who leaves it on the table. */
+/** Letters from the player's heroes and wives, by their numbers. */
 export const fromTheHouse: Readonly<Record<number, Letter>> = {
   1000: letter('管家康来的条子', '小的就住隔壁，本可当面说。可写信能报销纸墨，一张纸两文，府里还赚半文。\n\n另：半文已入账。', {
     碎银袋: 1,

@@ -32,7 +32,7 @@ const written = ({ now }: Player, { title, text, gift = {}, robe }: Letter, item
   taken: false,
 });
 
-/** Mails are known by their position, the oldest being number 1. */
+/** A player's mails, the oldest first. A mail's id is its place in this list, counted from 1. */
 const mails = kept('mails', (player: Player) => ({ all: welcome.map((letter) => written(player, letter)) }));
 
 function find(player: Player, id: number | null): Mail {
@@ -48,7 +48,7 @@ const header = ({ title, time, items, read, taken }: Mail, index: number) => ({
   receivedAttachment: taken,
 });
 
-/** Any feature may write to a player, and put in more than the letter itself brings. */
+/** Sends a letter to a player. `items` are added to the gift that the letter itself contains. */
 export function send(player: Player, letter: Letter, items?: readonly Stack[]): void {
   const { all } = mails(player);
   const mail = written(player, letter, items);
@@ -56,7 +56,7 @@ export function send(player: Player, letter: Letter, items?: readonly Stack[]): 
   player.tell(Response.MAIL, header(mail, all.length - 1));
 }
 
-/** The rank for which the ministry has written last, and who of the house has had something to say. */
+/** The rank for which the player was last congratulated, and the heroes and wives who have already written to him. */
 const post = kept('post', () => ({ rank: 1, senders: [] as number[] }));
 
 function congratulate(player: Player): void {
@@ -67,7 +67,7 @@ function congratulate(player: Player): void {
   }
 }
 
-/** Each of the house writes once, and no two on one day. */
+/** Lets a hero or wife write to the player. Each does so only once, and only one on a day. */
 function bringNote(player: Player): void {
   const { senders } = post(player);
   const house = [...Object.keys(heroes(player)), ...Object.keys(wives(player))].map(Number);

@@ -11,7 +11,7 @@ import { receive, used } from '../items/purse.ts';
 
 const mainTask = kept('mainTask', () => ({ id: 1 }));
 
-/** Everything counts from the first day on, so that nothing done early is lost. */
+/** How far a player is with a task. What he has done before the task came counts too. */
 function progress(player: Player, { kind, params: [param = 0] }: TaskDuty): number {
   if (kind === 'itemUse') return used(player)[param] ?? 0;
   if (kind === 'heroLevel') return heroes(player)[param]?.level ?? 0;

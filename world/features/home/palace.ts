@@ -19,14 +19,17 @@ const wearing = (one: Somebody) =>
     ? { title: wornTitle(one), slogon: sloganOf(one) }
     : { title: one.title, slogon: slogans[one.title % slogans.length] };
 
-/** What is seen of a holder. The rest of his card changes all day, and each push turns the page back to its first holder. */
+/**
+ * The part of a title holder's card that the palace shows. The rest changes all day, and each change would be pushed, which makes
+ * the page go back to its first holder.
+ */
 function portrait(one: Somebody) {
   const { serverID, userNum, name, avatarID, careerLevel, titleID } = infoOf(one);
   return { serverID, userNum, name, avatarID, careerLevel, titleID };
 }
 
 function palace(player: Player) {
-  // A real player's claim comes before that of a simulated one.
+  // If several people hold a title, real players come first.
   const owners = everybody(player)
     .map((one) => ({ one, ...wearing(one) }))
     .toSorted((a, b) => Number(b.one instanceof Player) - Number(a.one instanceof Player));

@@ -12,7 +12,7 @@ const weekly = stacks({ 元宝: 50, 政务令: 1 });
 
 const today = keptToday('sharing', () => ({ count: 0 }));
 
-/** Each week of play brings a task to share the game, which stands before the main line until it is done. */
+/** Each week of play brings a task to share the game. Clients show it in place of the main task until its reward was claimed. */
 const task = kept('shareTask', () => ({ week: 0, isDone: false }));
 const weeks = (player: Player): number => Math.floor((deeds(player).login ?? 0) / 7);
 const hasTask = (player: Player): boolean => task(player).week < weeks(player);
@@ -32,7 +32,7 @@ export const sharingFeature: Feature = {
       did(player, 'share');
       return receive(player, ...daily);
     },
-    /** Nobody can tell whether the player really shared. */
+    /** The client says that the player has shared the game, which can't be checked. */
     [Action.SHARE_SUCCESS]: (player) => {
       did(player, 'share');
       if (hasTask(player)) task(player).isDone = true;

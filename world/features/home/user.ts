@@ -18,14 +18,14 @@ export const user = kept('user', (player: Player) => ({
   seen: player.now,
 }));
 
-/** Records name people as they were called: whoever took an old name would be taken for its owner. */
+/** A player's earlier names. Old news and records still contain them, so nobody else may take them. */
 const former = kept('formerNames', () => ({ names: [] as string[] }));
 
 export const isTaken = (world: World, name: string, by?: Player): boolean =>
   characters.some((character) => character.name === name) ||
   world.players.some((player) => user(player).name === name || (player.id !== by?.id && former(player).names.includes(name)));
 
-/** Names are shown to everybody: seven signs at most, no punctuation, no two alike. */
+/** Checks a player's name: at most seven characters, no punctuation, and nobody else has or had it. */
 export function checkName(world: World, name: string, by?: Player): string {
   const letters = checkLetters(name);
   return isTaken(world, letters, by) ? refuse(Code.NAME_EXISTED) : letters;
@@ -37,7 +37,7 @@ export function rename(player: Player, name: string): void {
   user(player).name = checked;
 }
 
-/** What a name may look like, whoever else has it. Letters that look alike become the same. */
+/** Checks a name's characters and length, but not whether it is taken. Different forms of a character become the same. */
 export function checkLetters(name: string, longest = 7): string {
   const letters = name.normalize('NFKC').trim();
   if (!letters) refuse(Code.NAME_EMPTY);
@@ -49,7 +49,7 @@ export const userFeature: Feature = {
   records: {
     user: (player) => {
       const { name, sex, avatarID, created } = user(player);
-      // Channels take them in whole seconds.
+      // Channels accept these times only in whole seconds.
       const [createTime, levelUpTime] = [created, career(player).promotedAt].map(Math.round);
       return { id: player.id, num: player.num, name, sex, avatarID, age: 20, createTime, levelUpTime };
     },

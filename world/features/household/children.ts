@@ -39,7 +39,7 @@ interface Child {
   degree: number;
 }
 
-/** Everybody who was ever born to a player, and how long nobody has been. */
+/** The nursery's beds, the evenings since the last birth, and all children that a player has ever had. */
 const family = kept('family', () => ({ seats: 2, evenings: 0, children: [] as Child[] }));
 export const children = (player: Player): readonly Child[] => family(player).children;
 export const nurserySeats = (player: Player): number => family(player).seats;
@@ -47,14 +47,14 @@ export const childrenOf = (player: Player, wife: number): number =>
   children(player).filter(({ motherID }) => motherID === wife).length;
 
 const atHome = (player: Player) => children(player).filter(({ degree }) => !degree);
-/** Those who have passed the examination. */
+/** The children who have passed the examination. */
 export const grown = (player: Player) => children(player).filter(({ degree }) => degree);
 
 // Birth
 
-/** The aptitude of each of twenty children. */
+/** A child's aptitude is one of these, chosen by chance. */
 const lots = [1, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 4, 4, 4, 5] as const;
-/** After so many evenings without one a child is certain; the first comes soon. */
+/** After so many evenings without a birth a child is certain. For the first child there are fewer. */
 const patienceFor = (player: Player) => (children(player).length ? 15 : 3);
 
 /** An evening may bring a child, if there is a bed for it. */
@@ -106,7 +106,10 @@ const canTrain = (player: Player, child: Child): boolean =>
 const childAtHome = (player: Player, id: number | null | undefined): Child =>
   atHome(player).find((child) => child.id === id) ?? refuse(Code.INVALID_ID);
 
-/** The closer the mother and the player are, the more a child gains with each level. She may have been taken out of the tables. */
+/**
+ * Raises a child by a level. It gains more if its mother and the player are closer. She is missing if she was removed from the
+ * tables.
+ */
 function grow(player: Player, child: Child): void {
   const most = 3 + Math.round(Math.sqrt(wives(player)[child.motherID]?.intimacy ?? 0));
   child.level++;
@@ -140,7 +143,7 @@ export const restoreVigour = (player: Player, id: number | null): void =>
 
 // The record
 
-/** What the next bed costs; nothing when no room is left. */
+/** The price of the next bed; 0 if there can't be more beds. */
 const bedPrice = (seats: number): number => (seats < MOST_SEATS ? 100 * (seats - 1) : 0);
 
 export function childRecord(player: Player, child: Child) {
@@ -164,7 +167,9 @@ export function childRecord(player: Player, child: Child) {
   };
 }
 
-/** What can be done for all children at once takes a large nursery, and somebody whom it helps. */
+/**
+ * The children for an action on all at once. Refuses if the nursery is too small for such actions, or if no child needs this one.
+ */
 function everybodyWho(player: Player, needs: (child: Child) => boolean): readonly Child[] {
   if (nurserySeats(player) < ONE_KEY_SEATS) refuse(Code.LEVEL_NO_ENOUGH);
   const children = atHome(player).filter(needs);
@@ -218,7 +223,7 @@ export const childrenFeature: Feature = {
       if (child.level < highestLevel(child)) refuse(Code.LEVEL_NO_ENOUGH);
       child.vigour.left = paceOf(player).limit;
       child.degree = child.aptitude + below(3);
-      // The nursery's record no longer has the child, but the client has yet to learn how it went.
+      // The nursery's record doesn't contain the child any more, so the result has to be sent separately.
       player.tell(Response.NURSERY, { children: [{ id: child.id, status: child.degree as 1 }] });
     },
   },

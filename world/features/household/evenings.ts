@@ -22,7 +22,7 @@ const LEAST_SUMMONS = 3;
 
 const summons = kept('summons', (player: Player) => ({ left: LEAST_SUMMONS, since: player.now, allAtOnce: false }));
 
-/** Some join whoever is powerful enough. */
+/** Some wives join a player as soon as he has enough power. */
 function joinPowerful(player: Player): void {
   const waiting = Object.entries(known).filter(([id, { unlock }]) => unlock.type === 'power' && !wives(player)[Number(id)]);
   const reached = waiting.length ? power(player) : 0;
@@ -41,7 +41,7 @@ export const restoreSummons = (player: Player): void => restoreTries(summons(pla
 
 const priceOf = ({ intimacy }: Bond): number => Math.min(20 + 2 * intimacy, 500);
 
-/** Charm decides what a wife learns of an evening; a blessing makes it seven times as much. */
+/** Gives a wife the experience of an evening together, which depends on her charm. A miracle multiplies it. */
 function spendEvening(player: Player, id: number, ways: number) {
   const bond = wives(player)[id]!;
   const each = ways * bond.charm;
@@ -55,7 +55,7 @@ function summonOne(player: Player) {
   return spendEvening(player, oneOf(ids), 1);
 }
 
-/** All the energy at once. Nobody has a child from it, and each wife is told of once. */
+/** Uses all the energy at once. No child comes from this, and the answer lists each wife once. */
 function summonAll(player: Player, times: number) {
   const girls = new Map<number, ReturnType<typeof summonOne>>();
   for (let time = 0; time < times; time++) {

@@ -42,21 +42,24 @@ export const presents = (['红线', '喜糖', '龙凤烛', '鸳鸯佩', '合卺�
 
 const rewardsFor = (status: number): Stack[] => stacks({ 政绩: 20 * status, 银两: 2000 * status, 活力丹: Math.ceil(status / 2) });
 
-/** A child's own proposal. It stays, whatever becomes of it, until the player stops it or hears of the wedding. */
+/**
+ * A player's proposal for one of his children. Even if it was refused or is too old, it stays until he stops it or is told of the
+ * wedding.
+ */
 interface Suit {
   readonly id: number;
-  /** Whom it is addressed to; nobody if it is for the whole server. */
+  /** The player to whom it is addressed. Missing if it is for the whole server. */
   readonly target?: { readonly num: string; readonly name: string };
   readonly paid: Stack;
   readonly until: number;
-  /** What the simulated players will say, and when; without a spouse it is no. */
+  /** The answer of the simulated players, and when it comes. Without a spouse it is a refusal. */
   readonly reply?: { readonly time: number; readonly spouse?: Candidate };
   isRejected?: true;
-  /** A real player has said yes. */
+  /** Set when a real player has accepted. */
   wedding?: Wedding;
 }
 
-/** By the number of the child. */
+/** A player's proposals, by the number of the child. */
 const suits = kept('suits', (): Record<number, Suit> => ({}));
 /** The simulated players' proposals to a player, and when the last of them called. */
 const suitors = kept('suitors', ({ now }: Player) => ({ offers: [] as Offer[], calledAt: now }));
@@ -79,7 +82,10 @@ const unpromised = (player: Player) => singles(player).filter(({ id }) => !suits
 const freeChild = (player: Player, id: number | null): Grown =>
   unpromised(player).find((child) => child.id === id) ?? refuse(Code.INVALID_ID);
 
-/** The present is spent only with the wedding. */
+/**
+ * Takes the present for a proposal. It counts as spent only with the wedding, because the player gets it back if he stops the
+ * proposal.
+ */
 function putUpPresent(player: Player, { degree }: Grown, type: ProposePresent.Type | null): Stack {
   const { needGold, itemID: item } = presents[degree - 1]!;
   if (!type) refuse(Code.INVALID_ID);
@@ -90,13 +96,16 @@ function putUpPresent(player: Player, { degree }: Grown, type: ProposePresent.Ty
 
 // The player's own proposals
 
-/** A house's first proposal finds favour. Of the others a few are turned down, and a few never answered. */
+/**
+ * The simulated players' reply to a proposal. A player's first one is accepted. Of the others a few are refused, and a few not
+ * answered.
+ */
 function replyTo(player: Player, child: Candidate, target: Somebody | undefined): Suit['reply'] {
   if (target && !(target instanceof Person)) return undefined;
   const chance = chanceOf(Math.random());
   const mood = Object.keys(weddings(player)).length ? chance.next() : 0;
   if (mood > 0.88) return undefined;
-  // What is for everybody stands long enough for real players to see it.
+  // A proposal to everybody stays open for some time, so that real players can see it.
   const time = player.now + (target ? chance.between(0.5, 5) : chance.between(3, 20)) * MINUTE;
   if (target && mood > 0.65) return { time };
   return { time, spouse: childOf(target ?? oneOf(peopleOf(player)), matchFor(child), chance) };
@@ -115,12 +124,12 @@ function statusOf(suit: Suit, now: number): ProposeStatus.Type {
 
 // The proposals of others
 
-/** An offer, and what it does to its maker when it is taken or turned down. */
+/** An offer with a function that accepts it, if it gets a wedding, or refuses it. */
 interface OpenOffer extends Offer {
   readonly close: (wedding?: Wedding) => void;
 }
 
-/** Real players' open proposals: those to a player's number, or without one those to everybody. */
+/** Open proposals of other real players: those that are addressed to the number `num`, or without it those to everybody. */
 const fromPlayers = ({ world, server, id: own, now }: Player, num: string | undefined): OpenOffer[] =>
   world.players
     .filter((other) => other.server === server && other.id !== own)
@@ -140,7 +149,10 @@ function received(player: Player): OpenOffer[] {
   return [...fromPlayers(player, player.num), ...simulated];
 }
 
-/** Somebody was faster, or the child's father has thought better of it. */
+/**
+ * Refuses a proposal that isn't there any more. The code tells whether somebody else has accepted it, or the child's father has
+ * stopped it.
+ */
 function refuseGone({ world }: Player, proposal: number): never {
   const isByPlayer = proposal <= numbers(world).last;
   const wasTaken = world.players.some(
@@ -160,7 +172,7 @@ const forEverybody = (player: Player, child: Candidate): OpenOffer[] => [
   ...published(player, child).map((offer) => ({ ...offer, close: () => takePublished(player, offer.id) })),
 ];
 
-/** Now and then a simulated player asks for the hand of a child who is free, also while the player is away. */
+/** Now and then a simulated player proposes to one of the player's free children, also while the player is offline. */
 function letSuitorsCall(player: Player): void {
   const facts = suitors(player);
   facts.calledAt = Math.min(facts.calledAt, player.now);
@@ -183,7 +195,7 @@ function marriedRecord(player: Player, child: Grown) {
   return { ...childRecord(player, child), spouse: { name, sex, status, attr, parentName, time: Math.round(time) } };
 }
 
-/** Returns the marriage as the player is told of it. */
+/** Marries a child. Returns the marriage as it is sent to the player. */
 function marry(player: Player, child: Grown, wedding: Wedding, paid: Stack) {
   const rewards = rewardsFor(child.degree);
   const proposal = suits(player)[child.id]?.id;
@@ -266,7 +278,10 @@ export const marriageFeature: Feature = {
         ...(reply && { reply }),
       };
     },
-    /** A proposal that is stopped already brings nothing back; the client that still shows it may forget it. */
+    /**
+     * Stops a proposal and gives the present back. If it was stopped before, this succeeds without a gain, so that the client
+     * removes it.
+     */
     [Action.STOP_PROPOSAL]: (player, { childID }) => {
       const { id } = singles(player).find((child) => child.id === childID) ?? refuse(Code.INVALID_ID);
       const suit = suits(player)[id];
@@ -289,8 +304,8 @@ export const marriageFeature: Feature = {
       announce(player, [marry(player, child, { spouse: offer.candidate, time: player.now }, paid)]);
     },
     /**
-     * Nothing is left to refuse if the child's father was quicker to think better of it. All are those up to the latest that the
-     * player has seen, whose number he names. Clients of older versions name none.
+     * Refuses a proposal, if it wasn't stopped before. `rejectAll` means all up to `proposalID`, the latest one that the player
+     * has seen. Older clients don't send its number, and mean all.
      */
     [Action.REJECT_PROPOSAL]: (player, { proposalID, rejectAll }) => {
       const latest = proposalID || Infinity;

@@ -18,10 +18,10 @@ export interface Offer {
 
 type Kind = Pick<Candidate, 'sex' | 'status'>;
 
-/** Who can marry such a child. */
+/** The sex and degree of those who can marry such a child. */
 export const matchFor = ({ sex, status }: Kind): Kind => ({ sex: sex === Sex.MALE ? Sex.FEMALE : Sex.MALE, status });
 
-/** A simulated player has a grown child of every kind, about as able as a player's who is as close to his wives. */
+/** Invents a simulated player's grown child. It is about as able as that of a real player with the same intimacy. */
 export function childOf(person: Person, { sex, status }: Kind, chance: Chance): Candidate {
   const aptitude = Math.min(Math.max(1, status - 1), 5);
   const attr = Math.round(40 * aptitude * (2 + Math.sqrt(person.reached('intimacy') / 60)) * chance.between(0.85, 1.3));
@@ -31,7 +31,7 @@ export function childOf(person: Person, { sex, status }: Kind, chance: Chance): 
 const PUBLISHED_EVERY = 20 * MINUTE;
 /** After some time between these somebody else has taken a proposal. */
 const [SOONEST, LATEST] = [1.5 * HOUR, 3 * HOUR];
-/** More than can be open at once. */
+/** So many taken proposals are remembered. That is more than can be open at once. */
 const REMEMBERED = 150;
 
 /** The published proposals that players have taken, on each server. */
@@ -48,7 +48,7 @@ export function published(player: Player, child: Kind): Offer[] {
   const people = peopleOf(player);
   return occasions(`proposals ${server} ${kind.sex} ${kind.status}`, PUBLISHED_EVERY, { from: now - LATEST, until: now })
     .map(({ time, chance }) => ({
-      // The turn and the kind make a number that no other proposal has.
+      // Made from the time and the kind, so that no other proposal has the same id.
       id: 100 * Math.floor(time / PUBLISHED_EVERY) + 10 * kind.status + kind.sex,
       until: time + chance.between(SOONEST, LATEST),
       candidate: childOf(chance.pick(people).at(time), kind, chance),

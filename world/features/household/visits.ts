@@ -36,7 +36,7 @@ const visits = kept('visits', (player: Player) => ({
   stamina: { left: LEAST_STAMINA, since: player.now },
   luck: { left: 60, since: player.now },
   automatic: { luck: 60, useCoin: false, useGrain: false },
-  /** Who was met last: everybody has one thing to say, and nobody hears it twice running. */
+  /** The person whom the player has met last. Each has only one thing to say, so nobody is met twice in a row. */
   met: 0,
 }));
 const luckChanges = keptToday('luckChanges', () => ({ free: 0 }));
@@ -79,7 +79,7 @@ const { EMPTY, RESOURCE_ADD, RESOURCE_SUB, GIRL_MEET, GIRL_ADD_INTIMACY, GIRL_UN
 const people = Object.entries(places).flatMap(([placeID, { npcs }]) =>
   Object.entries(npcs).map(([npcID, { girl_id }]) => ({ placeID: Number(placeID), npcID: Number(npcID), girlID: girl_id })),
 );
-/** Who knows the player grows closer; others smile, and one whom visits can win may come along. */
+/** Meets a woman in town. If she is one of the player's wives, intimacy grows. Some of the others may join him as wives. */
 function meetWife(player: Player, girlID: number): Met {
   if (wives(player)[girlID]) {
     const addedIntimacy = 1 + below(3);
@@ -91,7 +91,10 @@ function meetWife(player: Player, girlID: number): Met {
   return { type: GIRL_UNLOCK, girlID };
 }
 
-/** Luck decides whether something is won or lost; whoever has too little loses nothing. */
+/**
+ * Meets a man in town, from whom the player gains a resource or loses it, by luck. A player who has too little of it loses
+ * nothing.
+ */
 function meetTownsman(player: Player, luck: number): Met {
   const id = resources[oneOf(['coin', 'grain', 'soldier'] as const)];
   const amount = career(player).rank * (50 + below(101));
@@ -118,7 +121,7 @@ function visit(player: Player): Draft<VisitResult> {
   return { placeID, npcID, ...(girlID ? meetWife(player, girlID) : meetTownsman(player, luck)) };
 }
 
-/** One visit after another until one is refused, which changes nothing. */
+/** Makes one visit after another until one is refused. */
 function visitAll(player: Player): Draft<VisitResult>[] {
   const results = [visit(player)];
   try {

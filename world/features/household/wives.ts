@@ -10,7 +10,7 @@ export interface Bond {
   intimacy: number;
   charm: number;
   exp: number;
-  /** Levels that each of her skills has gained since she showed it. */
+  /** Levels that each of her skills has gained since it was unlocked. */
   taught?: Record<number, number>;
 }
 
@@ -32,7 +32,10 @@ export function improveWife(player: Player, id: number, what: WifeValue, amount:
 
 // Skills
 
-/** From the first that a wife shows to the last: the intimacy it takes, whom it makes better at what, and by how much a level. */
+/**
+ * A wife's skills in order: the intimacy that unlocks each, which of her hero's attributes it raises, and by how much with each
+ * level.
+ */
 const lessons = [
   { intimacy: 1, raises: 'all', in: GirlSkill.EnhanceType.VALUE, step: 20 },
   { intimacy: 10, raises: 'force,intelligence', in: GirlSkill.EnhanceType.VALUE, step: 60 },
@@ -63,7 +66,7 @@ export function skillRecords(wife: Wife, { intimacy, taught = {} }: Bond): Draft
 const everyWife = Object.keys(known).map(Number);
 const friendsOf = remembered((hero: number) => everyWife.filter((id) => known[id]!.hero_id === hero));
 
-/** What the wives who know a hero add to one of the attributes, which is `own` without them. */
+/** Returns a function that says how much a hero's wives add to one of his attributes, which is `own` without them. */
 export function wivesShare(player: Player, hero: number): (attribute: string, own: number) => number {
   const bonds = wives(player);
   const skills = friendsOf(hero).flatMap((id) => (bonds[id] ? skillRecords(known[id]!, bonds[id]) : []));

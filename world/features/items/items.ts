@@ -34,7 +34,10 @@ type Uses = {
 };
 type Restored = Extract<Use, { does: 'restore' }>['what'];
 
-/** A second piece would be wasted on what the first one fills up, or changes. */
+/**
+ * How many pieces can be used at once. Only one, if the first already fills something up or changes it, as a second would be
+ * wasted.
+ */
 function mostAtOnce(use: Use): number {
   const addsUp = use.does === 'restore' ? addingUp.includes(use.what) : use.does === 'give' || use.does === 'improve';
   return addsUp ? MOST_AT_ONCE : 1;
@@ -64,7 +67,7 @@ function drawLoot(one: Extract<Use, { does: 'give' }>['one']) {
   return (one.find(([weight]) => (left -= weight) < 0) ?? one[0]!)[1];
 }
 
-/** What many uses brought, each kind of gain once. */
+/** Adds up the gains of several uses, so that each kind of gain is listed once. */
 class Gains {
   readonly #all = new Map<string, Gain>();
 
@@ -80,7 +83,7 @@ class Gains {
   }
 }
 
-/** Whom a use is for: the one that the player has chosen, or anybody. */
+/** The hero or wife who gets an item's effect: the one whom the player has chosen, or one chosen by chance. */
 function personFor(who: Extract<Use, { does: 'improve' }>['who'], player: Player, targetID: number | null): number {
   const isHero = who === 'hero' || who === 'anyHero';
   const all = Object.keys(isHero ? heroes(player) : wives(player)).map(Number);

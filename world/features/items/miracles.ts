@@ -6,10 +6,10 @@ import { vipLevel } from './recharge.ts';
 
 const struck = keptToday('miracles', (): Record<number, number> => ({}));
 
-/** For whoever has no VIP level. */
+/** How often each miracle can happen in a day without a VIP level. */
 const TIMES_FOR_ALL = 1;
 
-/** Whether a miracle strikes this time; the VIP level says how often it may in a day. */
+/** Decides by chance whether a miracle happens. The VIP level says how often it can in a day. */
 export function strikes(player: Player, miracle: number): boolean {
   const times = struck(player)[miracle] ?? 0;
   if (times >= (vipLevels[vipLevel(player)]?.miracle_times ?? TIMES_FOR_ALL) || Math.random() >= miracleChance) return false;

@@ -20,7 +20,7 @@ export interface Stack {
   readonly count: number;
 }
 
-/** The resources are items as well, told apart by the name that the messages give them. */
+/** The item numbers of the four resources, by their names in messages. */
 export const resources = {
   gold: itemID('元宝'),
   coin: itemID('银两'),
@@ -30,7 +30,7 @@ export const resources = {
 export type Resource = keyof typeof resources;
 const resourceIDs = new Set<number>(Object.values(resources));
 
-/** How many a player has of every item. One that was spent stays with 0, so that the client hears of it. */
+/** How many a player has of every item. An item that was used up stays here with 0, so that the client is told. */
 export const owned = kept('owned', (): Record<number, number> => ({
   [resources.gold]: 100,
   [resources.coin]: 2000,
@@ -55,14 +55,14 @@ const spendings: Readonly<Record<number, Deed>> = {
   [itemID('体力丹')]: 'staminaPill',
 };
 
-/** Takes something away that may yet come back, or refuses the request. */
+/** Takes an item away without counting it as spent, because the player may get it back. Refuses if he has too few. */
 export function withhold(player: Player, { id, count: price }: Stack): void {
   const left = count(player, id) - price;
   if (left < 0) refuse(shortages[id] ?? Code.ITEM_NO_ENOUGH);
   owned(player)[id] = left;
 }
 
-/** What was withheld is gone for good: only now do tasks and activities count it. */
+/** Counts an item as spent, for tasks and activities. After `withhold` this comes when the player can't get it back any more. */
 export function countSpent(player: Player, { id, count: price }: Stack): void {
   const spending = spendings[id];
   if (spending && price) did(player, spending, price);
@@ -79,20 +79,22 @@ export function pay(player: Player, ...stacks: readonly Stack[]): void {
 /** How many of each item a player has used. */
 export const used = kept('itemsUsed', (): Record<number, number> => ({}));
 
-/** Takes away what does its own work, whichever page it is used on. */
+/** Takes items away because they are used for their own effect, and counts them as used. */
 export function useUp(player: Player, stack: Stack): void {
   pay(player, stack);
   used(player)[stack.id] = (used(player)[stack.id] ?? 0) + stack.count;
 }
 
-/** Who is in the house already can't be called there by a letter: she has something with her all the same. */
+/** What a letter that calls a wife brings if she has already come. */
 const present: Stack = { id: itemID('亲密香囊'), count: 2 };
 function callWife(player: Player, id: number): Stack | void {
   if (id in wives(player)) return present;
   addWife(player, id);
 }
 
-/** What isn't put into the bag. Some give what comes instead. */
+/**
+ * Items that have an effect when they come, and aren't put into the bag. A function may return another item to be given instead.
+ */
 const arrivals: Readonly<Record<number, (player: Player, count: number) => Stack | void>> = {
   [itemID('政绩')]: addMerit,
   [itemID('活跃度')]: addActivity,
@@ -101,7 +103,7 @@ const arrivals: Readonly<Record<number, (player: Player, count: number) => Stack
   ...Object.fromEntries(outfits.map(({ id }) => [id, (player: Player, terms: number) => addOutfit(player, id, terms)])),
 };
 
-/** Gives items; returns them as answers tell of them. */
+/** Gives items to a player, and returns them in the form that answers use. */
 export function receive(player: Player, ...stacks: readonly Stack[]): Gain[] {
   return stacks.flatMap(({ id, count: gain }) => {
     const arrive = arrivals[id];
@@ -112,7 +114,9 @@ export function receive(player: Player, ...stacks: readonly Stack[]): Gain[] {
   });
 }
 
-/** The stacks of the bag. What has been taken out of the tables has neither name nor picture, and lies there unseen. */
+/**
+ * The items in a player's bag. Those that were removed from the tables are left out, because they have no name and no picture.
+ */
 export const bag = (player: Player): Stack[] =>
   Object.entries(owned(player))
     .map(([id, count]) => ({ id: Number(id), count }))

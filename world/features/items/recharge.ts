@@ -16,17 +16,17 @@ import { addWife } from '../household/wives.ts';
 /** The rank from which officials may accept presents for their VIP level. */
 const GIFTS_FROM_RANK = 2;
 
-/** Her VIP level lies beyond those that have presents to claim, so she comes by herself. */
+/** The wife who comes with a high VIP level. It has no presents that bring her, so she joins as soon as the player reaches it. */
 const PATRONESS = 2024;
 
 export const recharge = kept('recharge', () => ({
-  /** Gold bought in all: it makes the VIP level. */
+  /** All gold that the player has ever bought. It decides his VIP level. */
   charged: 0,
-  /** The packs that were bought before. */
+  /** The packs that he has bought at least once. */
   packs: [] as number[],
   /** When each card ends: the day on which it was bought is its first, and it lasts until a midnight. */
   cards: {} as Record<number, number>,
-  /** VIP levels whose rewards are taken. */
+  /** The VIP levels whose rewards he has claimed. */
   rewarded: [] as number[],
 }));
 
@@ -40,21 +40,21 @@ export function vipLevel(player: Player): number {
   return Object.values(vipLevels).filter(({ charge }) => charge <= charged).length;
 }
 
-/** People and items that are given once. */
+/** Gives a player the people and items of a gift. */
 export function hand(player: Player, { heroID, girlID, items }: Gift): void {
   if (heroID) addHero(player, heroID);
   if (girlID) addWife(player, girlID);
   receive(player, ...items);
 }
 
-/** The day's gold of each card waits among the daily tasks. */
+/** Completes the daily task of each card that is valid. With that task the player gets the card's daily gold. */
 function presentCards(player: Player): void {
   for (const [{ id }, deed] of cards) {
     if ((recharge(player).cards[id] ?? 0) > player.now && !deedsToday(player)[deed]) did(player, deed);
   }
 }
 
-/** A payment has come in. */
+/** Gives a player what he has paid for. */
 export function paid(player: Player, id: number): void {
   const facts = recharge(player);
   const card = cards.map(([each]) => each).find((each) => each.id === id);
@@ -80,7 +80,7 @@ function cardRecord(player: Player, { id, price, gold, dailyGold, days }: GoldCa
     dailyGold,
     validDays: days,
     bought: ends > player.now,
-    // Its page names the last day on which it pays.
+    // A second less, because the page shows the last day on which the card is valid.
     expireAt: Math.max(0, Math.round(ends) - 1),
   };
 }

@@ -29,7 +29,7 @@ function thisWeek(player: Player): Bought {
 
 type Offer = Omit<Good, 'price'> & { readonly gold: number; readonly vipLevel: number };
 
-/** Gives what was paid for, and answers with the entry's number. */
+/** Sells an offer, and returns its number for the answer. */
 function sell(player: Player, offer: Offer | undefined, bought: Bought, count: number): string {
   if (!offer) return refuse(Code.INVALID_ID);
   if (vipLevel(player) < offer.vipLevel) refuse(Code.VIP_LEVEL_NO_ENOUGH);

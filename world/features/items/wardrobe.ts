@@ -20,13 +20,16 @@ const wardrobe = kept('wardrobe', () => ({
   titles: [] as number[],
 }));
 
-/** What is shown in the palace beside whoever wears a robe. */
+/** The slogans that the palace shows beside the player, by the robe that he is wearing. */
 const slogans = kept('slogans', (): Record<number, string> => ({}));
 
 const has = (player: Player, id: number): boolean => (wardrobe(player).until[id] ?? 0) > player.now;
 const titleOf = (id: number): number => outfits.find((outfit) => outfit.id === id)?.title ?? 0;
 
-/** An appointment comes as an outfit, and ends; each further one adds a term. */
+/**
+ * Gives an outfit, and the title that belongs to it, for some terms. If the player still has it, they are added to the time that
+ * is left.
+ */
 export function addOutfit(player: Player, id: number, terms: number): void {
   const { until, titles: granted } = wardrobe(player);
   until[id] = Math.max(player.now, until[id] ?? 0) + terms * TERM;

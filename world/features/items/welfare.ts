@@ -12,7 +12,10 @@ import { hand, recharge } from './recharge.ts';
 const welfare = kept('welfare', () => ({ checkins: 0, gifts: [] as number[] }));
 const today = keptToday('welfareToday', () => ({ checkedIn: false, logins: 0 }));
 
-/** The day's first login tells of its gift. A new player has a story to hear: what he is given waits in his bag. */
+/**
+ * Announces the daily gift at a day's first login, but not to a new player, who sees the story first. His gift is in the bag
+ * anyway.
+ */
 const giftNews = (player: Player) =>
   today(player).logins <= 1 && deeds(player).login !== 1 ? { loginGift: { items: loginGift, repeat: false } } : {};
 
@@ -20,11 +23,13 @@ const conditions: Readonly<Record<Gift.ID, (player: Player) => boolean>> = {
   [Gift.ID.FIRST_CHARGE]: (player) => recharge(player).charged > 0,
   [Gift.ID.NEXT_DAY]: (player) => (deeds(player).login ?? 0) >= 2,
   [Gift.ID.SEVEN_DAY]: (player) => (deeds(player).login ?? 0) >= 7,
-  // Only the channel knows who follows; it lets nobody else claim.
+  // Only the channel knows who follows it, and it lets nobody else claim this gift.
   [Gift.ID.WEIXIN_FOLLOW]: () => true,
 };
 
-/** The day of the calendar that a player may sign, or has signed today: whoever stays away misses none. */
+/**
+ * The day of the check-in calendar that a player can claim today, or has claimed. If he stays away for some days he misses none.
+ */
 const dayOfCalendar = (player: Player): number =>
   ((welfare(player).checkins - Number(today(player).checkedIn)) % checkinDays.length) + 1;
 
