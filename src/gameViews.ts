@@ -1,7 +1,9 @@
 import { pages } from './app/pages.ts';
 import { installViews, type ViewClass } from './app/views.ts';
 
-/** All other pages: their code comes while the player still looks at the first one. A page is found by its class's name. */
+/**
+ * All other pages. Their code is loaded while the player still looks at the first one. A page is found by the name of its class.
+ */
 const files = import.meta.glob<Record<string, ViewClass>>(
   ['./**/*{UI,Dialog,Page}.ts', '!./**/{ServerUI,SelectedDialog,ConfirmInfoDialogUI}.ts', '!./{layouts,gallery,app}/**'],
   { eager: true },

@@ -12,6 +12,6 @@ function start(): void {
   });
 }
 
-// The program may be here before the page's hooks.
+// This file may run before the script of the page that defines `setMsgListener`.
 if ('setMsgListener' in window) start();
 else addEventListener('DOMContentLoaded', start);

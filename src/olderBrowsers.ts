@@ -1,4 +1,4 @@
-/** What the oldest browsers that the README names lack of the language. Their syntax is the build's affair. */
+/** Methods that the oldest supported browsers (see the README) lack. Newer syntax is translated by the build. */
 const additions = {
   toReversed(this: readonly unknown[]): unknown[] {
     return [...this].reverse();

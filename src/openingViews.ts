@@ -3,5 +3,5 @@ import { AddLevelSuccessUI } from './home/career/AddLevelSuccessUI.ts';
 import { StoryUI } from './home/story/StoryUI.ts';
 import { CreateRoleUI } from './net/screens/CreateRoleUI.ts';
 
-/** What a new player sees first: it doesn't wait for the code of all other pages. */
+/** The first pages of a new player. They are loaded apart, so that he needn't wait for the code of all other pages. */
 installViews({ StoryUI, CreateRoleUI, AddLevelSuccessUI });

@@ -1,4 +1,6 @@
 import { builtinEnvironments } from 'vitest/runtime';
 
-/** A browser's window for the client, while files of the project keep their place on the disk, so that tests may bring the world in. */
+/**
+ * Gives tests a browser's window for the client. Modules are still loaded as in Node, so that tests can import the world as well.
+ */
 export default { ...builtinEnvironments['happy-dom'], viteEnvironment: 'ssr' };

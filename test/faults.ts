@@ -1,6 +1,6 @@
 import { afterEach } from 'vitest';
 
-/** What the game bears in play, such as a listener that throws, fails the test in which it happens. */
+/** Faults that the game survives, such as a listener that throws. They fail the test in which they happen. */
 const faults: unknown[] = [];
 globalThis.reportError = (fault) => void faults.push(fault);
 

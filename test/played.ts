@@ -28,10 +28,10 @@ installViews(firstViews);
 type Preparation = (player: Player) => unknown;
 export type Played = Awaited<ReturnType<typeof played>>;
 
-/** Lines in the log that tell of a fault which the game bears. */
+/** Log lines about faults that the game survives. They fail a test. */
 const faultLine = /^(No picture|No feature|The nine-grid|Page \w+ stays closed|(Request \d+|The part \w+ of .*) failed)/;
 
-/** The client as it starts, up to the account login: the game's own texts, tables and pictures. */
+/** Loads the game's own texts, tables and pictures, as the client does before the account login. */
 export async function start(): Promise<void> {
   for (const level of ['warn', 'error'] as const) {
     vi.spyOn(console, level).mockImplementation((text: unknown, cause: unknown) => {
@@ -41,7 +41,7 @@ export async function start(): Promise<void> {
   const [served, service] = [inject('served'), fetch];
   vi.stubGlobal('fetch', (url: string, init?: RequestInit) => {
     const text = served[url.split('/content/')[1] ?? ''];
-    // No `Response`: reading one takes real time, which a test that lets its own time go by doesn't wait for.
+    // This isn't a real `Response`, because reading one takes real time, and a test with a fake clock doesn't wait for that.
     const pieces = [new TextEncoder().encode(text)];
     const read = async () => ({ value: pieces[0], done: !pieces.pop() });
     return text
@@ -55,14 +55,14 @@ export async function start(): Promise<void> {
 }
 
 /**
- * The whole client at play in a world that runs beside it: a new official is at home, and the tutorial is over. `prepare` sets the
- * world up before he logs in.
+ * Starts the whole client, with its screens, and a world in the same process. A new official is at home, and the tutorial is
+ * over. `prepare` changes the world before he logs in.
  */
 export function played(prepare?: Preparation) {
   const container = stage.add(AppContainer);
   onTestFinished(({ task }) => {
     const opened = Object.values(pages).filter((entry) => container.view(entry as PageEntry));
-    // Where a wild player comes to is luck.
+    // Notes the pages that tests open. Those of the wild tests depend on chance, so they don't count.
     if (!task.file.name.includes('wild')) appendFileSync(inject('opened'), opened.map(({ view }) => `${view}\n`).join(''));
     // Closed pages would stay in memory with all that they hold.
     container.clearAllPage();
@@ -70,7 +70,7 @@ export function played(prepare?: Preparation) {
   return logIn(() => openIn(container), prepare);
 }
 
-/** The same without screens: `pages` and `bodies` write down what would open. */
+/** Like `played`, but without screens: `pages` and `bodies` note what would open. */
 export const unseen = (prepare?: Preparation) => logIn(open, prepare);
 
 async function logIn(openClient: () => Promise<void>, prepare?: Preparation) {
@@ -85,7 +85,7 @@ async function logIn(openClient: () => Promise<void>, prepare?: Preparation) {
   await openClient();
   await start();
   vi.stubGlobal('WebSocket', way.into(world));
-  // Where his role is.
+  // The player's role is on this server.
   const server_lists = [{ id: 'court', servers: [server('court3')] }];
   Object.assign(answers['/v1/user']!, { token, id: userID, server_lists });
   Platform.current = window.qvPlatformID;
@@ -103,15 +103,15 @@ async function logIn(openClient: () => Promise<void>, prepare?: Preparation) {
     player,
     world,
     way,
-    /** Changes the world; the client hears of it. */
+    /** Changes the world, which pushes the changes to the client. */
     happen: <Result>(change: (player: Player) => Result): Result => world.happen(() => change(player)),
     give: (id: number, count = 1): void => void world.happen(() => receive(player, { id, count })),
-    /** Seconds go by in the world alone, at a stroke; `later` is for the time on the screen. */
+    /** Moves only the world's clock, all at once. `later` moves the client's. */
     wait(seconds: number): void {
       world.moveClock(seconds);
       world.tick();
     },
-    /** The connection breaks while the answers are still on their way; a new one opens. */
+    /** The connection breaks, so answers that are on their way get lost. Then a new one opens. */
     async lose(): Promise<void> {
       world.cut(player);
       way.arrive();

@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import { type Box, nodeOf, stage } from '../src/kit/index.ts';
 import { type BodyArgs, type Notice, sendNotification } from '../src/mvc/index.ts';
 
-/** The innermost shown elements, from the bottom up. */
+/** The innermost visible elements, from the lowest layer to the topmost. */
 function leaves(): HTMLElement[] {
   stage.update();
   const within = (el: Element): Element[] => {
@@ -13,7 +13,7 @@ function leaves(): HTMLElement[] {
 }
 const find = (text: string): Box[] => leaves().flatMap((el) => (el.textContent === text ? nodeOf(el)! : []));
 
-/** Everything that the player can read, from the bottom up. */
+/** All texts that the player can read, from the lowest layer to the topmost. */
 export const texts = (): string[] => leaves().flatMap((el) => el.textContent || []);
 
 /** Whether the player can read this text. */
@@ -30,19 +30,19 @@ export async function enter<Body>(notice: Notice<Body>, ...body: BodyArgs<NoInfe
   await later();
 }
 
-/** The views of a class that are on the display, from the bottom up. */
+/** The views of a class that are on the display, from the lowest layer to the topmost. */
 export function views<View extends Box>(type: abstract new (...args: never[]) => View): View[] {
   const within = (node: Box): Box[] => (node.visible ? [node, ...node.children.flatMap(within)] : []);
   return within(stage).filter((node) => node instanceof type) as View[];
 }
-/** The topmost of them, for what has no text: `view(SchoolUI).list.getCell(0)`. */
+/** The topmost view of a class. Through it a test reaches parts without a text: `view(SchoolUI).list.getCell(0)`. */
 export function view<View extends Box>(type: abstract new (...args: never[]) => View): View {
   const found = views(type).at(-1);
   if (!found) throw new Error(`No ${type.name} is on the display`);
   return found;
 }
 
-/** The button that has a picture or a sign, and this name. */
+/** The button with this accessible name, as buttons with a picture have one. */
 export function button(name: string): Box {
   const buttons = Array.from(stage.el.querySelectorAll('button')).filter((el) => el.ariaLabel === name);
   const shown = buttons.find((el) => !el.closest('.hidden')) ?? buttons[0];
@@ -51,7 +51,7 @@ export function button(name: string): Box {
 }
 export const press = (name: string): void => button(name).touch();
 
-/** Taps the nth thing with this text, from the end if it is below 0, if it takes taps. */
+/** Taps the nth node with this text, counted from the end if `nth` is negative. Nothing happens if that node takes no taps. */
 export function tap(text: string, nth = 0): void {
   const node = find(text).at(nth);
   if (!node) throw new Error(`Nothing shows "${text}", only: ${texts().join(' | ')}`);

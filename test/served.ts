@@ -11,10 +11,12 @@ declare module 'vitest' {
 
 /** Runs once before all tests: the recipes take seconds to load, and tests need only the list of their pictures. */
 export async function setup(project: TestProject): Promise<void> {
-  // As the scripts load it: the runner of this file takes the font reader's package for another kind of module.
+  // `tsImport` loads the file as the scripts do. With a plain `import` the test runner takes the font reader's package for the
+  // wrong kind of module.
   const { find } = (await tsImport('../content/host.ts', import.meta.url)) as typeof import('../content/host.ts');
   const { groups, resources } = JSON.parse(find('res.zhs.json') as string) as ResourceList;
-  // A window that draws nothing would wait for its fonts for ever; and packs hold pictures, which aren't painted for it.
+  // Without fonts, because the tests' window draws nothing and would wait for them for ever. Without packs, because they hold
+  // pictures, and those aren't painted for tests.
   const unpacked = resources.filter(({ type }) => type !== 'font').map(({ pack: _pack, ...resource }) => resource);
   const served: Record<string, string> = {
     'res.zhs.json': JSON.stringify({ groups, resources: unpacked, fonts: [] }),

@@ -2,13 +2,13 @@ import { beforeEach, inject, vi } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
 import type { ResourceList } from '../content/resources.ts';
 
-/** Every run meets the same luck on the same ordinary morning, so that a test that fails does so again. */
+/** Every test begins with the same random numbers and the same date, so that a test that fails does so again. */
 function startOver(): void {
   const luck = new Chance(process.env['LUCK'] ?? 'as ever');
   Math.random = () => luck.next();
   vi.setSystemTime(new Date(process.env['WHEN'] ?? '2026-03-11T10:00'));
 }
-// Some files make their world as they load.
+// Some test files create their world while they load, before `beforeEach`.
 startOver();
 beforeEach(startOver);
 
@@ -19,9 +19,9 @@ const strokes = 'beginPath clearRect drawImage ellipse fill fillRect lineTo rese
   ' ',
 );
 
-// Tests on the world's side bring no window.
+// Tests of the world alone run without a window.
 if (globalThis.document) {
-  // A window that draws nothing still has to say how wide texts are, and how large it is itself.
+  // The tests' window draws nothing, but it has to tell how wide texts are and, further below, how large it is itself.
   HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement) {
     return {
       ...Object.fromEntries(strokes.map((name) => [name, () => {}])),
@@ -32,7 +32,7 @@ if (globalThis.document) {
     };
   } as unknown as typeof HTMLCanvasElement.prototype.getContext;
   globalThis.createImageBitmap = async (source: ImageBitmapSource) => source as ImageBitmap;
-  // Nor does it fetch pictures: each is there as soon as its `decode` says so.
+  // It doesn't fetch pictures either: a picture counts as loaded as soon as its `decode` has succeeded.
   Object.defineProperty(HTMLImageElement.prototype, 'src', {
     configurable: true,
     get(this: HTMLImageElement) {
@@ -44,7 +44,7 @@ if (globalThis.document) {
       this.decode().then(tell('load'), tell('error'));
     },
   });
-  // Files that no test has laid out never come: there is no host behind the page.
+  // There is no host behind the page, so a request to it is never answered, unless a test replaces `fetch`.
   const { fetch } = globalThis;
   globalThis.fetch = (url, ...options) =>
     String(new URL(String(url), location.href)).startsWith(location.origin) ? new Promise(() => {}) : fetch(url, ...options);
@@ -53,7 +53,8 @@ if (globalThis.document) {
     clientHeight: { configurable: true, get: () => 1920 },
   });
 
-  // A movement that is called off fails for whoever waits for its end. When nobody does, a browser keeps it to itself.
+  // Cancelling an animation rejects its promise `finished`. If nobody waits for that, a browser reports nothing, and so must the
+  // tests.
   const { cancel } = Animation.prototype;
   Animation.prototype.cancel = function (this: Animation) {
     this.finished.catch(() => {});

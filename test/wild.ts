@@ -4,7 +4,7 @@ import type { Chance } from '../content/art/kit/chance.ts';
 import { items } from '../content/config/items/all.ts';
 import { writeFrame } from '../content/proto/frame.ts';
 
-/** A longer run: `NOISE=100000 npx vitest run noise`. */
+/** How many frames a test sends. For a longer run: `NOISE=100000 npx vitest run noise`. */
 export const FRAMES = Number(process.env['NOISE'] ?? 2000);
 
 const { root } = protobuf.parse(readFileSync('content/proto/merged.proto', 'utf8'), { keepCase: true });
@@ -14,7 +14,7 @@ const texts = ['business', 'military', '', '甲', '__proto__', '<b>', '0'.repeat
 export const itemIDs = Object.values(items).map(([id]) => id);
 const deepest = 4;
 
-/** A message as a broken or ill-meaning peer might make it: right in form, wild in content. */
+/** A message as a broken or malicious peer might send it: its form is right, its content random. */
 function wild(chance: Chance, type: protobuf.Type, depth = 0): object {
   const value = (field: protobuf.Field): unknown => {
     if (field.resolvedType instanceof protobuf.Type) return wild(chance, field.resolvedType, depth + 1);
@@ -26,7 +26,7 @@ function wild(chance: Chance, type: protobuf.Type, depth = 0): object {
   return Object.fromEntries(chosen.map((field) => [field.name, field.repeated ? [value(field)] : value(field)]));
 }
 
-/** A frame with such a message; often some of its bytes are changed, too, or its end is missing. */
+/** A frame with a random message. Often some of its bytes are changed as well, or its end is missing. */
 export function wildFrame(chance: Chance, id: number, message: string): Uint8Array<ArrayBuffer> {
   const type = root.lookupType(`msg.${message}`);
   const frame = writeFrame({ id, params: type.encode(wild(chance, type)).finish() });

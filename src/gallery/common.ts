@@ -13,7 +13,7 @@ import { fights } from './commonFights.ts';
 import { mechanisms } from './commonMechanisms.ts';
 import { cards, figures, icons, overlays } from './commonStates.ts';
 
-/** What the features place on their screens. */
+/** The widgets that features place on their screens. */
 export function common(chapter: VBox): void {
   example(chapter, 'PropItem', 'The icon of an item. A light runs round it, and a tap opens the dialog of the item.', (row) => {
     const reward = { id: PropId.mnx, count: 12345 };

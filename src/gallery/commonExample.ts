@@ -16,7 +16,7 @@ function linesOf(name: string): string {
     .join('\n');
 }
 
-/** An example to copy: what it does to its row, with its lines below. */
+/** Adds an example to a chapter: what `run` puts into its row, and below it the source lines to copy. */
 export function example(chapter: VBox, name: string, use: string, run: (row: HBox) => void): void {
   run(sample(chapter, name, use));
   const sheet = chapter.children.at(-1)!.add(Box, { width: 1000, color: '#152a43', corners: 12 });

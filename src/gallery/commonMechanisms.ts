@@ -17,7 +17,7 @@ import { example } from './commonExample.ts';
 const success: Status = { action: Action.BUY_BANQUET_CREDIT_GOOD, code: Code.SUCCESS, desc: null };
 const rewards = [{ id: PropId.mnx, count: 3 }];
 
-/** What many features do alike. */
+/** Mechanisms that many features share. */
 export function mechanisms(chapter: VBox): void {
   example(chapter, 'RankTable, OwnRank', 'A ranking and the own line. RankDialogUI is a dialog of both.', (row) => {
     const board = row.add(Box, { width: 920, height: 760 });

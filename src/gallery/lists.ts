@@ -31,7 +31,7 @@ export function lists(chapter: VBox): void {
   const list = rows.add(new List(Row), { width: 560, height: 500, spaceY: 10 });
   list.cellHandler = (cell) =>
     cell.buyBtn.onTap((tap) => {
-      // Or the list would take it as the choice of a row too.
+      // Without this the list would also take the tap as the choice of a row.
       tap.stop();
       heard.text = `Bought ${list.indexOf(cell)}`;
     });

@@ -37,7 +37,7 @@ const others = { GameTipUI, MiracleToastUI, CrossRankingUI, AllianceRankDialog, 
 for (const views of [firstViews, others, ...Object.values(commonDialogs)]) installViews(views);
 registerProxy(new UnionProxy());
 
-// To try things in the console.
+// For trying things in the browser's console.
 Object.assign(window, { kit });
 startStage();
 stage.color = '#f3e4c3';

@@ -43,7 +43,7 @@ class Page extends Box {
 
 const frame = (): Promise<number> => new Promise(requestAnimationFrame);
 
-/** Milliseconds that each of the next frames takes while `move` runs in each. */
+/** Calls `move` in each of the next frames and returns how many milliseconds each frame takes. */
 async function frames(count: number, move: (index: number) => void): Promise<number[]> {
   const times: number[] = [];
   let last = await frame();
@@ -57,7 +57,7 @@ async function frames(count: number, move: (index: number) => void): Promise<num
 }
 
 const measures = {
-  /** From the wish to open a page with 200 rows to the frame that shows it. */
+  /** The milliseconds from the creation of a page with 200 rows to the frame that shows it. */
   async page(): Promise<number> {
     const start = performance.now();
     const page = stage.add(Page);

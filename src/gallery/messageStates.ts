@@ -13,7 +13,7 @@ const {
   SHOW_TIPS_DIALOG,
 } = SceneCommand;
 
-/** What the dialogs look like when it gets tight, empty or complicated. */
+/** Dialogs in difficult states: with long texts, without content, or one after another. */
 export const states: Readonly<Record<string, () => void>> = {
   连续通知: () => {
     const fun = () => sendNotification(SHOW_CONFIRM_INFO_DIALOG, { text: '网络出了点小问题，是否重试' });

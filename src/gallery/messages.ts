@@ -13,10 +13,10 @@ import { example } from './commonExample.ts';
 import { states } from './messageStates.ts';
 import { sample } from './sample.ts';
 
-/** Says what a dialog has led to. */
+/** Shows a toast that tells what a dialog has led to. */
 export const say = (text: string): void => sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text });
 
-/** A player with a little of everything, as he was at the last login. */
+/** Fills the proxies as a login does. The player has a little of everything. */
 function logIn(): void {
   const [home, props] = [new HomeProxy(), new PropProxy()];
   const resource = { gold: 500, coin: 99_999_999, soldier: 0, grain: 10 };
@@ -34,7 +34,7 @@ function onTap(row: Box, label: string, open: () => void): void {
   });
 }
 
-/** The dialogs that every feature opens. */
+/** The dialogs that all features share. */
 export function messages(chapter: VBox): void {
   registerPropCommand();
   registerCommand(NetCommand.SOCKET_REQUEST, (request) => {

@@ -72,7 +72,7 @@ export function motion(chapter: VBox): void {
   );
   const pictures = ['jia', 'zai', 'zhong'].map((name) => `text_pb_${name}_png`);
   films.add(FrameAnimation, { pictures, frameTime: 300 }).play();
-  // The game knows its atlases by key.
+  // `AtlasAnimation` is the game's own: it finds an atlas by its resource key.
   for (const name of ['box_light', 'main_task_exclamation', 'light_down', 'guide_finger']) {
     films.add(AtlasAnimation, { key: `${name}_atlas` }).play();
   }

@@ -1,7 +1,7 @@
 import { Box, HBox, Label, type Props, VBox, stage } from '../kit/index.ts';
 import { sample, space } from './sample.ts';
 
-/** A coloured box that shows what it was told. */
+/** A coloured box with a text that names its properties. */
 function tile(parent: Box, text: string, props: Props<Box>): Box {
   const box = parent.add(Box, { width: 170, height: 70, color: '#bf3a2b', corners: 6, ...props });
   box.add(Label, { centerX: 0, centerY: 0, text, fontSize: 24, align: 'center' });

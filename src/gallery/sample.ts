@@ -25,7 +25,7 @@ export function sample(chapter: VBox, name: string, use: string): HBox {
   return row;
 }
 
-/** The same with room of its own, for what places itself. */
+/** Like `sample`, but gives back an empty box, for widgets that have positions of their own. */
 export function space(chapter: VBox, name: string, use: string, height: number): Box {
   return sample(chapter, name, use).add(Box, { width: width - 2 * padding, height });
 }

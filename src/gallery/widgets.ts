@@ -24,7 +24,7 @@ function showBriefly(show: () => void, close: () => void): void {
   timer.once(stage, close, 3000);
 }
 
-/** What the game adds to the kit, and every page is made of. */
+/** The widgets that the game adds to the display kit. Every page is made of them. */
 export function widgets(chapter: VBox): void {
   const buttons = sample(
     chapter,

@@ -9,8 +9,9 @@ const listeners = new Map<unknown, Set<Handler>>();
 const proxies = new Map<unknown, Proxy>();
 
 /**
- * Delivers at once: to the one command of the name, then to the listeners in the order they came. What a handler sends
- * itself is delivered whole before the sender goes on. A handler that throws is reported, and the others still hear.
+ * Calls all handlers of a notice at once: first its command, then its listeners in the order in which they were added. If a
+ * handler sends a notice itself, all handlers of that one run before it goes on. If a handler throws, that is reported, and the
+ * others still run.
  */
 export function sendNotification<Body>(notice: Notice<Body>, ...[body]: BodyArgs<NoInfer<Body>>): void {
   const command = commands.get(notice);
@@ -23,7 +24,7 @@ export function sendNotification<Body>(notice: Notice<Body>, ...[body]: BodyArgs
   }
 }
 
-/** A name has one command: binding it again replaces the earlier one. */
+/** A notice has one command: registering another replaces the earlier one. */
 export function registerCommand<Body>(notice: Notice<Body>, command: (body: Body) => void): void {
   commands.set(notice, command);
 }
@@ -32,7 +33,7 @@ export function removeCommand<Body>(notice: Notice<Body>): void {
   commands.delete(notice);
 }
 
-/** Whose methods run for a notice. */
+/** The proxy class to whose methods `routesTo` has bound a notice. */
 const owners = new Map<unknown, ProxyClass<Proxy>>();
 
 /**
@@ -42,7 +43,8 @@ const owners = new Map<unknown, ProxyClass<Proxy>>();
 export function routesTo<P extends Proxy>(type: ProxyClass<P>) {
   const bound = new Set<unknown>();
   return <Body>(notice: Notice<Body>, run: (proxy: P, body: Body) => void): void => {
-    // The earlier command would hear nothing any more. Only a new start of the client binds everything anew.
+    // A second command would silently replace the first one. Only when the client starts anew may a feature bind its notices
+    // again.
     if (bound.has(notice) || (commands.has(notice) && owners.get(notice) !== type))
       throw new Error(`"${notice.name}" has a command already: ${type.name} can only hear it through listen`);
     bound.add(notice);
@@ -51,17 +53,17 @@ export function routesTo<P extends Proxy>(type: ProxyClass<P>) {
   };
 }
 
-/** Listens outside of a mediator; returns the way to stop. */
+/** Listens outside of a mediator. Returns a function that stops it. */
 export function listen<Body>(notice: Notice<Body>, handler: (body: Body) => void): () => void {
   let all = listeners.get(notice);
   if (!all) listeners.set(notice, (all = new Set()));
-  // An own function for each call: the same handler may listen twice, and each stops for itself.
+  // Each call makes a function of its own, so that the same handler can listen twice and be stopped once.
   const own: Handler = (body) => handler(body);
   all.add(own);
   return () => void all.delete(own);
 }
 
-/** A proxy of the same class is replaced. */
+/** Replaces a proxy of the same class. */
 export function registerProxy(proxy: Proxy): void {
   removeProxy(proxy.constructor as ProxyClass<Proxy>);
   proxies.set(proxy.constructor, proxy);

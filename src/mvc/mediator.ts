@@ -1,17 +1,17 @@
 import { listen } from './facade.ts';
 import type { Notice } from './notice.ts';
 
-/** What a mediator asks of its view: to tell when it is thrown away. */
+/** All that a mediator needs of its view: to be told when the view is disposed of. */
 interface Disposable {
   onDispose(handler: () => void): void;
 }
 
-/** Those of living views, by class and key. */
+/** The mediators of all views that exist, by class and key. */
 const mediators = new Map<unknown, Map<string, { remove(): void }>>();
 
 /**
- * Hears notifications on behalf of a view. The view makes it in its constructor, and it goes with the view. Of a view
- * that exists several times at once each has a key of its own; otherwise a new one takes the place of the old.
+ * Listens to notices for a view. The view creates its mediator in its constructor, and the mediator ends with the view. If
+ * several views of a class exist at once, each needs a key of its own, because a new mediator replaces the one with the same key.
  */
 export abstract class Mediator<View extends Disposable> {
   readonly view: View;
@@ -22,13 +22,13 @@ export abstract class Mediator<View extends Disposable> {
     const peers = mediators.get(this.constructor) ?? new Map<string, this>();
     peers.get(key)?.remove();
     mediators.set(this.constructor, peers.set(key, this));
-    // A view that is gone is held by nobody.
+    // The map mustn't keep a disposed view in memory.
     this.#stops.push(() => peers.delete(key));
     this.listen();
     view.onDispose(() => this.remove());
   }
 
-  /** Names everything the view cares about: `this.on(HomeCommand.UPDATE_USER_NAME, () => this.view.updateUserName())`. */
+  /** Binds all notices that concern the view: `this.on(HomeCommand.UPDATE_USER_NAME, () => this.view.updateUserName())`. */
   protected abstract listen(): void;
 
   protected on<Body>(notice: Notice<Body>, handler: (body: Body) => void): void {

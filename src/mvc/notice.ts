@@ -1,6 +1,6 @@
 declare const BODY: unique symbol;
 
-/** The name of a notification that knows what its body is. */
+/** The name of a notification, together with the type of its body. */
 export interface Notice<Body = void> {
   readonly name: string;
   readonly [BODY]: (body: Body) => Body;

@@ -15,7 +15,7 @@ import { later, view } from '../screen.ts';
 
 const { IDLE, RUN } = LotteryActivity.Status;
 
-/** A login that brings a lottery; gives its prizes. */
+/** Hands out the record of a login that has a lottery. Returns the lottery's prizes. */
 function announce(prizes: number, status: LotteryActivity.Status = RUN): Item[] {
   const rewards: Item[] = Array.from({ length: prizes }, (_, id) => ({ id, count: 1, values: [] }));
   const lottery = { id: 1, status, remainChances: 3, launchInterval: 1000, rewards };
@@ -109,7 +109,7 @@ test('on a slow line, too: the push of an earlier catch gives no chance back', a
   while (chances() > 2) sendNotification(ActivityCommand.GET_LOTTERY_REWARD, { activityID: 1, item });
   game.way.delay = () => 300;
   const shown: boolean[] = [];
-  // The third is touched between the push of the first and that of the second.
+  // The third lantern is touched when the push for the first has come and the one for the second hasn't.
   for (const lantern of lanterns.slice(0, 3)) {
     lantern.touch();
     shown.push(!!lantern.item);
@@ -137,7 +137,7 @@ test('a caught prize whose answer gets lost is had once, and the others go on ri
   await later(12_000);
   const [next] = bright();
 
-  // Another server answers with the record alone.
+  // Some servers answer with the changed record alone, without a status.
   vi.spyOn(NetProxy.prototype, 'receiveStatus').mockReturnValue();
   const told = vi.fn();
   onTestFinished(listen(SceneCommand.SHOW_NORMAL_TOAST, told));

@@ -136,7 +136,7 @@ test('a race that ends on the screen goes by the final rank, the list keeps its 
   expect([page.myRank.text, page.getBtn.disabled]).toEqual(['1', false]);
 
   await enter(SceneCommand.CLOSE_RANK_ACTIVITY);
-  // Also where players' and alliances' races have the same number.
+  // The first and the last have the same id: one is a race of alliances, the other one of players.
   const listed = [0, 1, 2].map((row) => view(RankActivitiesUI).list.getCell(row)?.ariaLabel);
   expect(listed).toEqual(['联盟经验冲榜', '关卡进度冲榜', '银两消耗冲榜']);
   game.way.isSlow = true;
@@ -170,7 +170,7 @@ test("a store event's rank rewards go by the final ranks too, and outlive a lost
   expect([page.myRank.text, page.getBtn.disabled]).toEqual(['1', false]);
   await enter(SceneCommand.CLOSE_STORE_ACTIVITY_RANK_AWARDS);
   expect(view(StoreActivityUI).rankTipImg.visible).toBe(true);
-  // Another server may refuse one of them: it is asked for with every piece of news, and the player hears nothing of that.
+  // Some servers refuse a ranking. The page asks for it again after each push, and the player isn't told of these refusals.
   game.way.isDeaf = true;
   game.grant('铜锣', 1);
   await later();
@@ -185,7 +185,7 @@ test("the answer to a store event's claim isn't taken for a race's", async () =>
   expect(view(StoreActivityUI).rankTipImg.visible).toBe(true);
   press('排行奖励');
   await later();
-  // He has scored nothing himself, but his alliance has.
+  // The player has scored nothing himself, but his alliance has.
   expect(view(StoreActivityRankAwardsUI).getBtn.disabled).toBe(true);
   tap('联盟排名');
   game.way.isSlow = true;
@@ -241,7 +241,7 @@ test('a tool is bought once for two taps, thrown once for two, and its credit is
   await game.arrive();
   const limits = () => texts().filter((text) => text.startsWith('限购数'));
   expect(limits()).toEqual(['限购数:20', '限购数:49', '限购数:50']);
-  // Another server tells of a tool that is sold out by its refusal alone.
+  // Some servers don't push how many tools are left: only a refusal tells that one is sold out.
   const pushes = vi.spyOn(ActivityProxy.prototype, 'updateData').mockImplementation(() => {});
   shareOf(game.player, turnFor(game.world, 'store', 2)).tools[itemID('铜锣')] = 50;
   tap('购买', 1);

@@ -205,7 +205,7 @@ test('a store event sells its tools, takes throws in its hours only, and tells w
   expect([storeActivity!.credit, storeActivity!.news[0]!.userName]).toEqual([20, '新来']);
   expect([exchange(1), pushed().credit, ranking(one, 'store', 2).userRank!.myScore]).toEqual([Code.SUCCESS, 0, 20]);
 
-  // Five times 60 gold make one of the best tool.
+  // A player who buys 60 gold five times gets one of the best tools.
   for (let pack = 0; pack < 5; pack++) one.world.happen(() => paid(one.player, 1));
   expect(has(one, '高头大马')).toBe(1);
 
@@ -223,7 +223,7 @@ test('credit that is left when its store event goes is spent at the next one', (
   give(one, '热馒头', 7);
   for (let time = 0; time < 7; time++) one.ask(Action.STORE_ACTIVITY_USE_ITEM, { activityID: 2, itemID: itemID('热馒头') });
   expect([exchange(2), exchange(2)]).toEqual([Code.SUCCESS, Code.SUCCESS]);
-  // Away from the one to the other.
+  // By then the first event has gone, and the next one runs.
   goTo(one, 4);
   one.ask(Action.STORE_ACTIVITY_GET_INFO, { activityID: 5 });
   expect(one.got(Response.STORE_ACTIVITY)!).toMatchObject({ credit: 30, userRank: { myScore: 0 } });
@@ -350,7 +350,8 @@ test('what was won and never fetched comes by letter when its page goes, also to
     return text!.split('\n\n')[1]!.split('\n');
   });
   expect(told).toEqual([['银两消耗冲榜', '限时经营商产', '限时银两消耗'], ['联盟势力冲榜']]);
-  // The race's winner has his robe. Of the first target only the second prize was left, of the other all seven.
+  // The letters bring the prize for the race, the last reward of the first target activity (10 gold), and all seven of the second
+  // (320).
   expect([has(one, '龙纹宝箱'), has(one, '元宝') - fetched]).toEqual([1, 10 + 320]);
 });
 

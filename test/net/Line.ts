@@ -6,7 +6,9 @@ import type { Draft, Messages } from '../../content/proto/messages.ts';
 export const schema = readFileSync('content/proto/merged.proto', 'utf8');
 const codec = createCodec(schema);
 
-/** A connection to a game server that the test plays itself. */
+/**
+ * Stands in for the browser's `WebSocket`. The test plays the game server: it opens and closes the connection, and sends pushes.
+ */
 export class Line extends EventTarget {
   static readonly OPEN = 1;
   static opened: Line[] = [];

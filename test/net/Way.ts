@@ -3,16 +3,19 @@ import type { World } from '../../world/World.ts';
 import { Line } from './Line.ts';
 import { StrangeSession } from './strange.ts';
 
-/** The way between the client and a world that runs beside it. Answers come at once unless it is slow. */
+/** The network between the client and a world in the same process. Answers come at once, unless a test slows it down. */
 export class Way {
   isSlow = false;
-  /** What the client sends gets lost. */
+  /** Whether everything that the client sends gets lost. */
   isDeaf = false;
-  /** How many milliseconds a frame takes, and a new connection to open. Without it frames take none, and the test opens the line. */
+  /**
+   * How many milliseconds a frame takes, and a connection to open. If it isn't set, frames take no time, and the test itself
+   * opens each connection.
+   */
   delay: (() => number) | undefined;
   readonly #coming: (() => void)[] = [];
 
-  /** No frame overtakes another that goes the same way. */
+  /** One direction of a connection. No frame overtakes another in it. */
   #road(): (arrive: () => void) => void {
     let last = 0;
     return (arrive) => {
@@ -22,10 +25,10 @@ export class Way {
     };
   }
 
-  /** The answers that are on their way get there. */
+  /** Delivers all answers that are on their way. */
   readonly arrive = (): void => this.#coming.splice(0).forEach((come) => come());
 
-  /** The client's connections into a world. */
+  /** Returns a class to use as `WebSocket`, whose connections lead into a world. */
   into(world: World): typeof Line {
     const [way, coming, road] = [this, this.#coming, () => this.#road()];
     const Server = process.env['SERVER'] === 'strange' ? StrangeSession : Session;

@@ -128,7 +128,7 @@ test('only a closed server refuses a player', async () => {
 });
 
 test('an invalid token is answered with a new page, three times in a row', async () => {
-  // What the device has kept may be damaged.
+  // A damaged count in the browser's store counts as 0.
   localStorage.setItem('game_104_retry_login_times', '?');
   const reload = vi.fn();
   vi.stubGlobal('location', { reload });
@@ -138,7 +138,7 @@ test('an invalid token is answered with a new page, three times in a row', async
     expect(reload).toHaveBeenCalledTimes(reloads);
   }
 
-  // Where nothing can be kept, the attempts can't be counted.
+  // Without a store the reloads can't be counted, so the page isn't reloaded.
   vi.stubGlobal('localStorage', undefined);
   expect(await account.getNotice()).toEqual({ state: 'failure' });
   expect(reload).toHaveBeenCalledTimes(4);
@@ -156,7 +156,7 @@ test('where no new page may come, an expired token is renewed unseen, and what w
   expect(await account.getAward({ redeem_code: 'GOLD' })).toMatchObject({ code: 0 });
   expect(account.token).toBe('fresh');
 
-  // Whom the channel doesn't vouch for any more isn't asked about without end.
+  // If the new login is refused too, the call isn't repeated without end.
   answers['/v1/user'] = answers['/redeem_code'] = { code: 1001 };
   asked.length = 0;
   expect(await account.getAward({ redeem_code: 'GOLD' })).toMatchObject({ code: 1001 });

@@ -50,7 +50,7 @@ test('a late answer opens nothing when the player has gone, nor when he is back;
   button.touch();
   await enter(SceneCommand.CLOSE_AGGRESS);
   await enter(SceneCommand.SHOW_AGGRESS);
-  // As a list does whose rows have changed places under the wait.
+  // A list frees its buttons like this when its rows change places during a request.
   button.locked = false;
   button.touch();
   expect(asked()).toBe(2);

@@ -14,7 +14,7 @@ import { ShareProxy } from '../../src/net/ShareProxy.ts';
 import { answers, asked, open, settle, sendGame } from './court.ts';
 import { line } from './Line.ts';
 
-/** Logs in through a channel whose page has this address. */
+/** Logs in through a channel, on a page with this query in its address. */
 async function enter(channel: string, query = ''): Promise<Readonly<Record<string, string>>> {
   vi.stubGlobal('location', new URL(`http://game.example/?${query}`));
   Platform.current = channel;
@@ -136,7 +136,7 @@ test('a present in the address goes to the server that the player enters', async
   expect([init.mock.calls[0]![0], login.mock.calls[0]![0]]).toEqual([{ game: '丹', timestamp: '1', sign: 's' }, 't']);
   await ZUZori.selectServer({ server_id: 'court1' });
   expect(asked.findLast(({ path }) => path === '/v1/user/7')!.form).toMatchObject({ login_gift_id: '3' });
-  // The channel knows who follows it, but the game has no present for that here.
+  // This channel tells who follows it, but the game gives its players no present for that.
   const follows = vi.fn();
   ZUZori.platform!.isFollow(follows);
   expect([follows.mock.calls, retrieveProxy(ShareProxy).hasFollow]).toEqual([[[true]], false]);
@@ -150,7 +150,7 @@ test.each([
 ])('of a new role that enters, %s hears %j', async (channel, reports) => {
   const [createRole, loginRole] = [vi.fn(), vi.fn()];
   vi.stubGlobal('DvOmbrSdk', { init: (_: object, tell: (own: object) => void) => tell({}), createRole, loginRole });
-  // What the service signs comes without a code.
+  // Data that the service has signed comes without a `code`.
   answers['/user_info'] = { roleName: '甲&乙', sign: 'made' };
   answers['/login_role'] = { rolename: '甲&乙', sign: 'entered' };
   await enter(channel);

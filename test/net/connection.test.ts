@@ -116,7 +116,7 @@ test('a push reaches the feature that owns it, a status the one that asked, and 
   listen(PropCommand.PROP_USE_ITEM_STATUS, ({ code }) => told.push({ code }));
   line().push(Response.RESOURCE, 'Resource', { coin: 5 });
   line().push(Response.STATUS, 'Status', { action: 7, code: 16 });
-  // Newer than this client.
+  // A newer server may send a code that this client doesn't know.
   line().push(Response.STATUS, 'Status', { action: 7, code: 4321 as Code });
   line().push(Response.STATUS, 'Status', { action: 1, code: 10000 });
   line().push(Response.MAIL_PAGE, 'MailPage', {});

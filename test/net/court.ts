@@ -12,9 +12,9 @@ import { Line, line, schema } from './Line.ts';
 
 /** What has opened and closed, in order: "ServerUI", "-ServerUI". */
 export const pages: string[] = [];
-/** What the pages were opened with last. */
+/** The last body with which each page was opened. */
 export const bodies: Record<string, { readonly fun?: () => void; readonly leave?: () => void }> = {};
-/** The story that was asked for last comes to its end. */
+/** Ends the story that was opened last. */
 export const endStory = (): void => leadOn(bodies['StoryUI'] as StoryRequest);
 
 function noteOpening({ view }: PageEntry, body: (typeof bodies)[string]): void {
@@ -22,7 +22,7 @@ function noteOpening({ view }: PageEntry, body: (typeof bodies)[string]): void {
   bodies[view] = body;
 }
 
-/** Everything behind the screens, with a container that only writes down what it is asked for. */
+/** Takes the place of `AppContainer`: it shows nothing, and only notes which pages open and close. */
 const container = {
   enter: noteOpening,
   openAbove: noteOpening,
@@ -41,7 +41,7 @@ const container = {
 
 /** What the account service answers, by the end of the path. */
 export const answers: Record<string, object> = {};
-/** What it was asked. */
+/** The calls that the account service has got. */
 export const asked: { readonly path: string; readonly form: Record<string, string> }[] = [];
 
 export const server = (id: string, more: object = {}) => ({
@@ -63,7 +63,7 @@ function answer(url: string, { body }: RequestInit = {}): Response {
   return Response.json(key ? answers[key] : { code: 0 });
 }
 
-/** Starts the client for one test, with servers of its own. */
+/** Starts the client for one test, without screens. The test plays the account service and the game server. */
 export const open = (): Promise<void> => openIn(container as unknown as AppContainer);
 
 export async function openIn(screens: AppContainer): Promise<void> {
@@ -92,7 +92,7 @@ export async function openIn(screens: AppContainer): Promise<void> {
   startUp(screens, features);
 }
 
-/** Lets what is waiting for answers go on. */
+/** Lets the code go on that waits for answers which are there. */
 export const settle = () => vi.advanceTimersByTimeAsync(0);
 
 export const player: Draft<Game> = {
@@ -101,7 +101,7 @@ export const player: Draft<Game> = {
 export const sendGame = (game = player) => line().push(Push.GAME, 'Game', game);
 export const sendStatus = (action: Action, code: Code = Code.SUCCESS) => line().push(Push.STATUS, 'Status', { action, code });
 
-/** From now on the server answers first, and then pushes what was asked for: all of it, or what has this number. */
+/** From now on the client gets answers at once and pushes `ms` later: all pushes, or only those with this number. */
 export function pushLate(id?: Push, ms = 20): void {
   const { receiveMsg } = NetProxy.prototype;
   const isLate = (frame: number): boolean => (id ? frame === id : frame !== Push.STATUS);

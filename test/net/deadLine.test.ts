@@ -24,7 +24,7 @@ import { line, sent } from './Line.ts';
 const LOSS = '网络曾中断，请查看刚才的操作是否成功';
 
 let game: Played;
-/** How often the player has heard of a loss. */
+/** How often the player was told that something may be lost. */
 let told = 0;
 beforeEach(() => {
   told = 0;
@@ -33,10 +33,10 @@ beforeEach(() => {
 
 const gold = (): number => count(game.player, resources.gold);
 
-/** Only the clock on the wall: the page's own time goes on as if nothing had happened. */
+/** Sets the device's clock. The page's timers go on unchanged. */
 const setClock = async (seconds: number) => vi.setSystemTime(Date.now() + 1000 * seconds);
 
-/** The next connection opens. */
+/** Waits for the client's next connection and opens it. */
 async function comeBack(): Promise<void> {
   game.way.isDeaf = false;
   while (line().readyState) await later(500);

@@ -16,7 +16,7 @@ import { Line, line } from './Line.ts';
 const { LOGIN, CREATE_ROLE, GET_RAND_USER_NAME } = Action;
 const NAMES = GET_RAND_USER_NAME;
 
-/** From the account login to the first server's open connection. */
+/** Logs in to the account, enters the first server and opens the connection. */
 async function enter(): Promise<void> {
   sendNotification(ServerCommand.LOGIN_KORVEX);
   await settle();
@@ -32,13 +32,13 @@ function logIn(): void {
   sendGame();
   sendStatus(LOGIN);
 }
-/** The connection breaks, and the next one holds. */
+/** The connection breaks, and the next attempt succeeds. */
 function reconnect(): void {
   line().happen('close');
   vi.advanceTimersByTime(1000);
   line().happen('open');
 }
-/** The connection breaks, and so do all that follow. */
+/** The connection breaks, and all further attempts fail. */
 function loseForGood(): void {
   line().happen('close');
   for (let i = 0; i < 5; i++) {
@@ -49,7 +49,7 @@ function loseForGood(): void {
 }
 /** The account has logged in on another device. */
 const sendAway = (): void => line().push(Response.ERROR, 'Error', { type: 1 });
-/** The player presses the button of the notice that is up. */
+/** The player presses the button of the open notice. */
 const confirm = () => bodies['ConfirmInfoDialogUI']?.fun?.();
 const create = () => sendNotification(CreateRoleCommand.CREATE_ROLE_REQ, { name: '李四', sex: 1, avatarID: 5 });
 
@@ -134,7 +134,7 @@ test('a page that is opened anew begins with the story again until the morning h
   expect(await comeBack()).toBe('StoryUI');
   sendNotification(GameCommand.SHOW_END_STORY);
   expect(await comeBack()).toBe('StoryUI');
-  // On another device he has gone on.
+  // The player has finished the tutorial on another device.
   expect(await comeBack({ ...player, misc: { guide: { done: Object.values(Guide.Type) } } })).toBe('HomeUI');
   sendNotification(GameCommand.SHOW_END_STORY);
   endStory();
@@ -213,7 +213,8 @@ describe('a connection that is lost', () => {
     reconnect();
     expect(line().sent).toEqual([NAMES, LOGIN]);
     logIn();
-    // A fight ends with the connection; nothing else is closed, and nothing opens.
+    // A fight ends with the connection, so its pages are closed. The last two aren't open at all. Nothing else closes, and
+    // nothing opens.
     expect(pages).toEqual(['-FightDialog', '-FightGuestSelectDialog', '-FightBossUI', '-ServerUI', '-CreateRoleUI']);
   });
 
@@ -408,7 +409,7 @@ test('whoever is sent away before his login is answered can start again, and not
   await enter();
   logIn();
   reconnect();
-  // So long that he is asked whether to try again.
+  // After this time the player is asked whether to try again.
   vi.advanceTimersByTime(15_000);
   sendAway();
   pages.length = 0;

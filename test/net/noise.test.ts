@@ -16,7 +16,7 @@ test('no frame, however broken, stops the client, and the next login mends whate
   const { player, world } = await played();
   const chance = new Chance('noise');
   const numbers = Object.keys(pushes).map(Number) as PushId[];
-  // One of the frames is bound to say that the account has logged in elsewhere.
+  // Sooner or later a frame reports a login elsewhere, upon which the client would close the connection for good.
   vi.spyOn(MSGSocket.getInstance(), 'close').mockImplementation(() => {});
   const purse = () => retrieveProxy(HomeProxy).data?.resource;
   const before = { ...purse()! };
@@ -24,7 +24,7 @@ test('no frame, however broken, stops the client, and the next login mends whate
   for (let sent = 0; sent < FRAMES; sent++) {
     const id = chance.pick(numbers);
     line().dispatchEvent(new MessageEvent('message', { data: wildFrame(chance, id, pushes[id]).buffer }));
-    // Count-downs run on what they were given.
+    // Lets count-downs run with the values that the frames have brought.
     if (sent % 100 === 0) await vi.advanceTimersByTimeAsync(1000);
   }
   expect(purse()).not.toEqual(before);

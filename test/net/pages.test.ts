@@ -93,7 +93,7 @@ test('whoever starts waits, gets the button back when nobody lets him in, and ca
   await settle();
   line().happen('open');
   expect(line().sent).toContain(Action.LOGIN);
-  // A player without a role leaves the page as it is; when it opens again it has to work.
+  // The page closes, because the player has to create a role. When it opens again, its button must work.
   sendStatus(Action.LOGIN, Code.ROLE_NOT_CREATED);
   sendNotification(SceneCommand.SHOW_SERVER);
   expect(button('进入丹墀').isShown).toBe(true);
@@ -190,7 +190,7 @@ test('whoever was turned away finds the servers as they are now, and his choice 
   button('关闭').touch();
   await later(500);
   button('进入丹墀').touch();
-  // What comes meanwhile doesn't offer him the button again.
+  // New lists that come while he is entering don't bring the button back.
   void retrieveProxy(ServerProxy).renewLists();
   await settle();
   expect([line().url, button('进入丹墀').isShown]).toEqual([expect.stringContaining('moved.example'), false]);

@@ -13,11 +13,14 @@ import { features } from '../../world/features.ts';
 import { played } from '../played.ts';
 import { line, schema } from './Line.ts';
 
-/** Times go by; some things come only with a login or when asked for, or the client keeps them itself; plain lists are never merged. */
+/**
+ * Values that aren't compared. Times run on; some values come only with a login or when asked for; others are kept by the client
+ * itself; and lists without ids are never merged.
+ */
 const ownWays =
   /time$|loginGift|storeData\.clear|misc\.(guide|channelData|mails)|union\.(members|dungeons|newsBoard)|gottenTitleIDs|scoreRankingList|clearChallengedHeroes|outdoor\.aggressData/i;
 
-/** Every value of a record by its place in it. What the server has taken back counts as gone. */
+/** All values of a record, by their paths. Rows that the server has marked with `clear` are left out. */
 function valuesOf(part: unknown, place = '', values: Record<string, unknown> = {}): Record<string, unknown> {
   if (ownWays.test(place)) return values;
   if (typeof part !== 'object' || part === null) {
@@ -33,7 +36,7 @@ function valuesOf(part: unknown, place = '', values: Record<string, unknown> = {
   }
   return values;
 }
-/** The crusade comes whole each time: its proxy has the latest, and the login's record still the first. */
+/** Each push replaces the crusade's whole record. The latest is only in its proxy, while the login's record keeps the first. */
 const held = () => valuesOf({ ...retrieveProxy(GameProxy).game, crusade: retrieveProxy(AggressProxy).data });
 
 const messages = protobuf.parse(schema, { keepCase: true }).root.resolveAll().lookup('msg') as protobuf.Namespace;
@@ -41,7 +44,7 @@ const chance = new Chance('pushes');
 
 type Ids = readonly (readonly [place: string, id: unknown])[];
 
-/** A request that somebody might send: for a `heroID` that of one of his heroes. */
+/** A random request with plausible values: for a field `heroID`, for example, the id of one of the player's heroes. */
 function anyRequest(id: RequestId, ids: Ids): Uint8Array {
   const type = messages.lookupType(requests[id]);
   const value = ({ name, type: kind, resolvedType }: protobuf.Field) => {

@@ -4,7 +4,7 @@ import { Questions } from '../../src/net/Questions.ts';
 import type { SocketRequest } from '../../src/net/requests.ts';
 import { later } from '../screen.ts';
 
-/** Plays a request whose result is a push of its own, and writes down when whoever has asked hears of the answer. */
+/** Plays the steps of a script with a request that has a result, and notes when the asker hears of the answer. */
 async function play(script: string): Promise<string> {
   const log: string[] = [];
   const questions = new Questions(

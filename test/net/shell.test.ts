@@ -16,7 +16,7 @@ import { StatCommand } from '../../src/net/StatCommand.ts';
 import { answers, asked, open, pages, player, sendGame, sendStatus, server, settle } from './court.ts';
 import { Line, line } from './Line.ts';
 
-/** What the client tells the shell around it. */
+/** The messages that the client has sent to the native shell. */
 const told = vi.hoisted(() => {
   const told: { type: string; data?: Record<string, unknown> }[] = [];
   const create = (name: string) => ({ call: (method: string, text: string) => told.push({ name, method, ...JSON.parse(text) }) });
@@ -105,7 +105,7 @@ test('after an account switch the shell is still heard, and its next player logs
   await settle();
   expect(pages.splice(0)).toEqual(['ServerUI']);
 
-  // Until then the page has no server to offer, nor does it after a refusal.
+  // Signing out clears the servers, and a refused login brings no new ones.
   window.msgToWeb({ type: 'change_account' });
   answers['/v1/user'] = { code: 4 };
   present();
@@ -113,7 +113,7 @@ test('after an account switch the shell is still heard, and its next player logs
   expect([pages, retrieveProxy(ServerProxy).currentSelected]).toEqual([['-HomeUI', 'clear', 'ServerUI'], undefined]);
 });
 
-/** A and B are players, and b is one whom the service refuses. Expected are those who have asked a game server to let them in. */
+/** A and B are players; b is a player whom the account service refuses. The last column lists the logins to game servers. */
 test.each([
   ['who plays is told before the game is, or between two times', 'A game load tap in', 'A'],
   ['the game is told twice', 'game A game load tap in', 'A'],
@@ -128,7 +128,7 @@ test.each([
   ['and goes in', 'load game A tap in B tap in break', 'A B B'],
   ['somebody else is refused while he plays', 'load game A tap in b break', 'A A'],
 ])('whoever logs in plays as himself: %s', async (_, steps, players) => {
-  /** What takes its time: A's login, or the mansion. */
+  /** What is slow: A's login, or loading the mansion. */
   let slow: 'login' | 'mansion' | undefined;
   const awaited: (() => void)[] = [];
   const bring = (what: typeof slow) => (what === slow ? new Promise<void>((come) => awaited.push(come)) : Promise.resolve());
@@ -161,7 +161,7 @@ test.each([
     },
     tap: () => sendNotification(ServerCommand.ENTER_SERVER),
     in() {
-      // Unless nobody has asked for a line.
+      // If nobody has entered a server, there is no connection to open.
       if (!Line.opened.length) return;
       line().happen('open');
       sendGame();
