@@ -44,7 +44,7 @@ const type = (text: string): void => {
 
 beforeEach(async () => {
   localStorage.clear();
-  // Neighbours talk in both channels by turns.
+  // With these numbers simulated players speak in both channels by turns.
   let turns = 0;
   vi.spyOn(Math, 'random').mockImplementation(() => (turns++ % 2 ? 0.2 : 0.7));
   game = await played();
@@ -84,7 +84,7 @@ test('whoever has neither rank nor VIP is told why he may not speak; others spea
   expect([sent(Action.SEND_SENTENCE), shows('发言频率过快，请稍等片刻~')]).toEqual([1, true]);
   await later(2000);
 
-  // The connection breaks before the answer: nobody waits for it any more.
+  // The connection breaks before the answer comes. The button mustn't go on waiting for it.
   tap('发送');
   await game.lose();
   await later(5000);
@@ -118,7 +118,7 @@ test('older lines come on top when the list is pulled, once, and new ones then l
   hear(said(9001, '新话'));
   expect([panel.scroll, panel.maxScroll > before, texts(LOCAL).at(-1)]).toEqual([place, true, '新话']);
 
-  // So does whoever has only scrolled back; at the end he sees each new line.
+  // The list also stays in place if the player has only scrolled back. At its end it follows each new line.
   for (const [way, isFollowed] of [
     [500, false],
     [0, true],
@@ -144,7 +144,7 @@ test('a lost line leaves whoever reads older lines with them', async () => {
   await game.lose();
   expect([panel.scroll, texts(LOCAL)]).toEqual([100, [...before, '人呢']]);
 
-  // After a long time nobody knows what was said in between.
+  // After a day the latest lines don't follow the held ones, so those are dropped.
   game.world.cut(game.player);
   game.wait(86_400);
   await game.lose();
@@ -159,7 +159,7 @@ test('whoever comes after a long evening finds its latest lines, not hundreds of
   await openChat();
   expect([views(ChatRow).length, shows('第9300句'), shows('第9200句')]).toEqual([100, true, false]);
 
-  // Whoever is silenced takes no place among them, however much he says.
+  // A silenced player's lines don't count among these hundred.
   const flooder = { userNum: '901', serverID: 'court3', name: '卖号的', sex: Sex.MALE } as Draft<Sentence>['user'];
   sendNotification(ChatCommand.SHIELD_SOMEONE, flooder as UserInfo);
   for (let id = 9301; id <= 9410; id++) hear(said(id, '卖号', { user: flooder }));
@@ -196,7 +196,7 @@ test('somebody who was silenced is heard no more, also after a new start, until 
       .getShieldData()
       .map(({ userName }) => userName);
   expect(silenced()).toEqual(['三', '五']);
-  // The second of two quick taps would forgive whoever has moved up under the finger.
+  // The next row moves up under the finger. The second of two quick taps must not count for it.
   await openChat();
   tap('屏蔽');
   for (let i = 0; i < 2; i++) tap('取消屏蔽');
@@ -206,7 +206,7 @@ test('somebody who was silenced is heard no more, also after a new start, until 
 test('no line is missing when somebody is forgiven while older lines are on their way, and his come back with them', async () => {
   const neighbours = ['乙', '丙'].map((name) => newcomer(name, game.world));
   game.world.happen(() => neighbours.forEach(({ player }) => (career(player).rank = 4)));
-  // The player comes when the first has fallen silent.
+  // The player logs in when the first neighbour has stopped talking.
   game.world.cut(game.player);
   for (let i = 0; i < 60; i++) {
     neighbours[i % 4 || i > 35 ? 1 : 0]!.ask(Action.SEND_SENTENCE, { channelId: LOCAL, text: `第${i}句` });
@@ -253,7 +253,7 @@ test('what was typed for the alliance is never said to the whole server', async 
   expect([chat().selectChannelId, shows('联盟聊天'), shows('今晚攻城')]).toEqual([LOCAL, false, false]);
   expect([input().text, shows('0/60')]).toEqual(['', true]);
 
-  // In another channel nobody is disturbed.
+  // If the player is in another channel he stays there.
   tap('跨服聊天');
   sendNotification(ChatCommand.CLEAR_CHAT_UNION_DATA);
   expect(chat().selectChannelId).toBe(Channel.ID.CROSS);

@@ -81,7 +81,7 @@ test('the exact price opens a boss once; he counts down, and has escaped when hi
   expect([shows('boss已逃跑'), button('进入').visible]).toEqual([true, false]);
   game.wait(900);
   expect([shows('boss已逃跑'), button('开启').visible]).toEqual([false, true]);
-  // Of one whom nobody has struck yet a server may leave out the health.
+  // A server may leave out the health of a boss who hasn't been opened. That doesn't mean that he is dead.
   line().push(Response.UNION_DATA, 'UnionData', { union: { dungeons: [{ id: 1 }] } });
   expect([shows('boss已击杀'), button('开启').visible]).toEqual([false, true]);
 });
@@ -168,7 +168,7 @@ test('whoever strikes while others do strikes once, and reads what he has done',
   await beforeTheBoss();
   game.way.delay = () => 150;
   president.ask(Action.FIGHT_UNION_DUNGEON, { dungeonID: 1, heroID: START });
-  // The page is asking how he is by now.
+  // By now the page is asking for the boss, because the president has struck him.
   await later(250);
   for (const wait of [150, 130]) {
     press('出战');

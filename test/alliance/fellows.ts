@@ -7,7 +7,7 @@ import type { Player } from '../../world/Player.ts';
 import type { World } from '../../world/World.ts';
 import { type Newcomer, newcomer } from '../world/newcomer.ts';
 
-/** High enough for an alliance, and with the gold for one. */
+/** Gives a player the rank for an alliance, and the gold to found one. */
 export function ennoble(player: Player): void {
   setRank(player, 6);
   receive(player, { id: resources.gold, count: 900 });
@@ -25,7 +25,7 @@ export function founder(name: string, world?: World): Newcomer {
   return one;
 }
 
-/** The facts as they are now: a refusal replaces them all. */
+/** The player's alliance. Must be read anew each time, because a refused request replaces all facts by copies. */
 export const own = ({ player }: { player: Player }): Alliance => allianceOf(player)!;
 
 export function seat(player: Player, alliance: Alliance, job: Union.Job): void {
@@ -33,7 +33,7 @@ export function seat(player: Player, alliance: Alliance, job: Union.Job): void {
   seatOf(alliance, player.num)!.job = job;
 }
 
-/** Another player, in the alliance of the first. */
+/** A new player in the same alliance as another one. */
 export function fellow(name: string, of: { player: Player }, job: Union.Job): Newcomer {
   const one = official(name, of.player.world);
   one.world.happen(() => seat(one.player, own(of), job));

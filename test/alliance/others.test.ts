@@ -18,7 +18,7 @@ const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 
 let game: Played;
 let president: Newcomer;
-/** The player leads an alliance beside somebody else, on a line as slow as real ones. */
+/** The player is vice-president of an alliance with another real president. His connection is as slow as real ones. */
 beforeEach(async () => {
   game = await played(ennoble);
   president = founder('甲', game.world);
@@ -42,7 +42,7 @@ test('whoever applies and whoever is let in by another leader shows in the open 
   await later(1500);
   expect(shows('暂无申请')).toBe(true);
 
-  // All are those on the list: not whoever comes while the request is on its way.
+  // This rejects all in the list, but nobody who applies while the request is on its way.
   const ask = (name: string) => official(name, game.world).ask(Action.APPLY_FOR_UNION, { unionID: own(president).id });
   ask('丙');
   await later(4000);
@@ -61,7 +61,7 @@ test('two leaders may write at the same time: each saves his own words, and the 
   president.ask(Action.SET_UNION_INFO, { info: { slogonIn: '他写的公告', slogonOut: '他写的宣言' } });
   await later(1500);
   expect([slogonInTextInput.text, slogonOutTextInput.text]).toEqual(['我写的公告', '他写的宣言']);
-  // The player types on while his words are on their way.
+  // The player types on while the first text is being saved.
   btn.touch();
   await later(100);
   slogonInTextInput.text = '我写的公告，未完';
@@ -69,7 +69,7 @@ test('two leaders may write at the same time: each saves his own words, and the 
   expect(own(president)).toMatchObject({ slogonIn: '我写的公告', slogonOut: '他写的宣言' });
   expect([slogonInTextInput.text, slogonOutTextInput.text]).toEqual(['我写的公告，未完', '他写的宣言']);
 
-  // His words come in the very moment in which the player saves, who has sat over his own for long.
+  // The president changes a text at the moment when the player saves his own.
   await later(600_000);
   game.way.delay = undefined;
   president.ask(Action.SET_UNION_INFO, { info: { slogonOut: '他改的宣言' } });
@@ -136,7 +136,7 @@ test('the open list of members follows offices and expulsions', async () => {
 
 test('nobody appoints whom another leader has made his equal', async () => {
   const third = fellow('丙', president, JOB_MEMBER);
-  // Enough for a second vice-president.
+  // So much experience allows a second vice-president.
   game.happen(() => (own(president).exp = 1e6));
   await enter(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
   await later(1500);

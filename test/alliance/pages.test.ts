@@ -37,7 +37,7 @@ async function outside(): Promise<Played> {
   return game;
 }
 
-/** On the page of an alliance that somebody else has founded. */
+/** Opens the page of an alliance that somebody else has founded. */
 async function inside(job: Union.Job) {
   const game = await played(ennoble);
   const president = founder('甲', game.world);
@@ -46,7 +46,7 @@ async function inside(job: Union.Job) {
   return { game, president };
 }
 
-/** On the page of his own, with the things to do before him. */
+/** Opens the page of the player's own alliance, with the members' buttons. */
 async function presiding(): Promise<Played> {
   const game = await played((player) => {
     ennoble(player);
@@ -63,7 +63,7 @@ async function summon(): Promise<void> {
   await later(700);
 }
 
-/** Taps one thing after the other, by name if it is a picture. */
+/** Taps texts, or buttons with these labels, one after another. */
 async function go(...steps: readonly string[]): Promise<void> {
   for (const step of steps) {
     if (shows(step)) tap(step, -1);
@@ -77,7 +77,7 @@ test('a refused name can be mended, and a founding whose answer is lost still le
   await go('创建联盟', '创建联盟');
   expect(shows('请输入联盟名称~')).toBe(true);
   const { nameTextInput, slogonOutTextInput } = view(AllianceCreateDialog);
-  // What the field takes the server takes: each of these is written with two signs.
+  // Each of these emojis consists of two characters. The field must not accept more of them than the server does.
   const field = slogonOutTextInput.el as HTMLTextAreaElement;
   field.value = '❤️'.repeat(30);
   field.dispatchEvent(new InputEvent('input'));
@@ -125,7 +125,7 @@ test('an application goes to the alliance that is shown, and its grant leads in 
   game.way.isSlow = false;
   game.way.arrive();
   await later(400);
-  // An answer needn't repeat the number.
+  // The answer of another server may lack the alliance's number.
   game.way.isDeaf = true;
   await search('100138');
   line().push(Response.SEARCH_UNION_RESULT, 'SearchUnionResult', { union: { info: { name: '铁血盟' } } });
@@ -301,7 +301,7 @@ test('two quick taps let one applicant in, and the badge goes with the last of t
   await later(0);
   expect([shows('申请人数: 2'), shows('成员: 2/12')]).toEqual([true, true]);
 
-  // Whoever is gone leaves his place to nobody; who comes now stands last, and isn't refused by a tap that was meant for the others.
+  // An applicant who is gone keeps his row. A new one comes last, and isn't rejected by a tap that was meant for the others.
   const row = (index: number) => view(AllianceManageAccessionDialog).list.getCell(index)!;
   const names = () => view(AllianceManageAccessionDialog).list.cells.map(({ itemNameabel }) => itemNameabel.text);
   await later(400);
@@ -325,7 +325,7 @@ test('two quick taps let one applicant in, and the badge goes with the last of t
     expect(own(game).allowRandomJoin).toBe(allowed);
   }
 
-  // The server's nod is enough.
+  // Another server may only answer, without pushing the changed record.
   game.way.isDeaf = true;
   await go('允许其他玩家随意加入');
   sendStatus(Action.SET_UNION_INFO);
@@ -353,7 +353,7 @@ test('the editor saves what was typed, an emptied text too, and keeps a refused 
   expect([shows('联盟名称已存在'), editor.nameLab.text, own(game).slogonIn]).toEqual([true, '清风社', '旧公告']);
   const request = vi.spyOn(NetProxy.prototype, 'requestMsg');
   await rename('新名');
-  // What isn't sent another server may take for emptied.
+  // All fields are sent, because another server may empty those that are missing.
   const info = { name: '新名', weixin: '', qq: 4321, slogonIn: '', slogonOut: '来\n\n\n吧' };
   expect(request).toHaveBeenCalledWith({ id: Action.SET_UNION_INFO, info });
   const { nameLabel, announceLabel } = view(AllianceUI);

@@ -22,7 +22,7 @@ import { ennoble, fellow, founder, official, own, seat } from './fellows.ts';
 
 const claims = (): number => sent(Action.GET_ACTIVITY_REWARDS);
 
-/** The page in an alliance of which so many members have recharged. */
+/** Opens the recharge page in an alliance in which so many members have recharged. */
 async function withBuyers(number: number) {
   const game = await played(ennoble);
   game.wait(untilDay(game.world, 3));
@@ -45,7 +45,7 @@ test('while nobody has recharged the lists say so, and the button leads to the r
   await later();
   expect([shows('暂无领取记录'), shows(`领取人数: 0/${CLAIMS_OF_A_TARGET}`)]).toEqual([true, true]);
   await enter(SceneCommand.CLOSE_ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG);
-  // Servers may number from 0.
+  // On other servers an activity's id may be 0.
   retrieveProxy(ActivityProxy).unionChargeActivityData[0]!.id = 0;
   tap('前往充值');
   await later();

@@ -93,6 +93,6 @@ test('a purchase that is still under way is made once, though the shop has been 
   buy();
   game.way.arrive();
   await later();
-  // The gain belongs to a shop that is gone; what is left to spend is told here.
+  // The purchase was made before the dialog closed, so the gain isn't shown. But the contribution that is left is up to date.
   expect([sent(Action.BUY_UNION_STORE_GOOD), shows('+1'), shows('个人贡献: 450/0')]).toEqual([1, false, true]);
 });

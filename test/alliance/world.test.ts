@@ -107,7 +107,7 @@ test('an applicant gets into one alliance, if it has room; whoever leaves pays h
   for (const one of [first, second, first]) asker.ask(Action.APPLY_FOR_UNION, { unionID: own(one).id });
   expect(records(first).flatMap(({ applicants }) => applicants.map(({ info }) => info?.name))).toEqual(['丙']);
 
-  // Two leaders may let him in at the same moment.
+  // Two leaders may accept him at the same moment. Then both requests succeed.
   for (let leader = 0; leader < 2; leader++) expect(first.ask(Action.HANDLE_UNION_APPLICANT, verdict).code).toBe(SUCCESS);
   expect(second.got(Response.CLEAR_UNION_APPLICANT)?.applicantID).toBe(asker.player.id);
   expect(second.ask(Action.HANDLE_UNION_APPLICANT, verdict).code).toBe(Code.APPLICANT_HAS_UNION);
@@ -192,7 +192,7 @@ test('members kill a boss together, each hero once; one that outlasts the day es
     SUCCESS,
     Code.VIGOR_NO_ENOUGH,
   ]);
-  // Whoever opens him a moment later pays nothing.
+  // The boss was opened twice, but only the first member has paid.
   expect(purse - count(one.player, resources.gold)).toBe(80);
   fight(other);
   const { kill, killReward, dungeon, contribution } = other.got(Response.FIGHT_UNION_DUNGEON_RESULT)!;
@@ -274,7 +274,7 @@ test('only members hear the alliance, and only one server its own channel', () =
   const hearers = (channelId: Channel.ID) => {
     one.world.moveClock(5);
     for (const { heard } of [member, stranger, foreigner]) heard.length = 0;
-    // Of two lines at once the second is one too many.
+    // The second of two lines at once is refused.
     const codes = ['听着', '听着！'].map((text) => one.ask(Action.SEND_SENTENCE, { channelId, text }).code);
     expect(codes).toEqual([Code.SUCCESS, Code.REACH_LIMIT]);
     return [member, stranger, foreigner].map((client) => !!client.got(Response.SENTENCE));

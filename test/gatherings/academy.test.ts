@@ -26,7 +26,7 @@ import type { Newcomer } from '../world/newcomer.ts';
 import { equip, letOthersRise, official } from './company.ts';
 
 let game: Played;
-/** A real player's group, to which no simulated one comes in its first minute. */
+/** A real player who has founded a group. In its first minute no simulated player comes. */
 let founder: Newcomer;
 let groupID: number;
 beforeEach(async () => {
@@ -46,7 +46,7 @@ function openGroup(): number {
 
 const isOpen = (type: abstract new (...args: never[]) => Box): boolean => views(type).length > 0;
 const site = (seat: number) => view(AcademyDetailPage).sites[seat - 1]!;
-/** What each guest's seat offers. */
+/** The button that each guest's seat shows, or 护 if the seat is protected. */
 const offers = () =>
   view(AcademyDetailPage).sites.map(({ attendBtn, btnImg, protectedBox }) =>
     protectedBox.visible ? '护' : ([attendBtn, btnImg].find(({ visible }) => visible)?.ariaLabel ?? ''),
@@ -266,7 +266,7 @@ test('nobody walks away from a duel that he has begun', async () => {
 });
 
 test('a group ends when the server says so: then it sends its visitor away, but closes no dialog elsewhere', async () => {
-  /** The device's clock is put forward. */
+  /** Lets the client's count-down end too early, as when the device's clock was put forward. */
   const endSoon = () => (retrieveProxy(AcademyProxy).academyGroup!.remainTime = 0.5);
   await visit();
   endSoon();
@@ -282,12 +282,12 @@ test('a group ends when the server says so: then it sends its visitor away, but 
   await later();
 
   await visit();
-  // Of what is over a server may leave out the time.
+  // A server may leave out the remaining time when a group is over.
   sendNotification(AcademyCommand.ACADEMY_GROUP_DATA_RESP, { ...retrieveProxy(AcademyProxy).academyGroup!, remainTime: null });
   expect(shows('已结束')).toBe(true);
   await later(1500);
   await visit();
-  // Or refuse to say more of it.
+  // Or it may only refuse the request for the group.
   game.way.isDeaf = true;
   endSoon();
   await later(1000);
@@ -364,7 +364,7 @@ test('a level of the great book is bought once, stamped and told, and only then 
   game.way.isSlow = false;
   game.way.arrive();
   await later(400);
-  // Whoever has left the list meanwhile finds it as it is now.
+  // The dialog was closed and opened again before the answer came. It shows the present experience, but not the old success.
   expect([shows('升级成功'), shows('翰林经验: 2500'), sent(Action.UPGRADE_ACADEMY_BOOK)]).toEqual([false, true, 1]);
 
   tap('升级');

@@ -70,7 +70,7 @@ test('the own group fills, and pays its host once with his bonus, however long h
     Code.ACADEMY_USER_PROTECTED,
     2,
   ]);
-  // Whoever looks on sees himself learn.
+  // A player who is looking at the group gets his new experience each minute.
   const learnt = [1, 2].map(() => (wait(me, MINUTE), me.got(Response.ACADEMY_GROUP)!.seats[0]!.exp!));
   expect(learnt[1]).toBe(2 * learnt[0]!);
   wait(me, 168 * MINUTE);
@@ -162,7 +162,7 @@ test('who has risen since he sat down keeps his seat against the stronger of tha
   expect(rival.got(Response.ACADEMY_SEAT_KICK_RESULT)).toMatchObject({ win: false, reason: CAREER_LEVEL });
   wait(founder, 1);
   expect(founder.got(Response.ACADEMY_GROUP)!.news.at(-1)).toMatchObject({ userName: '丙', kickInfo: { win: false } });
-  // Nothing more has happened, and whoever comes anew looks at nothing yet.
+  // The group isn't sent again, because nothing more has happened.
   wait(founder, 1);
   expect(founder.got(Response.ACADEMY_GROUP)).toBeUndefined();
 });

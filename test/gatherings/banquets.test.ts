@@ -272,7 +272,7 @@ test('a server that takes a while to end a banquet is asked for it once a second
   stop();
   expect(sent(Action.GET_BANQUET_INFO)).toBeOneOf([2, 3]);
 
-  // Another one tells of the end by itself.
+  // Another server may report the end by itself.
   sendNotification(RestaurantCommand.BANQUET_RESP, { ...late, isOver: true });
   expect(shows('恭喜大人成功举办【家宴】')).toBe(true);
 });
@@ -304,7 +304,7 @@ test('those guests are new whom the last look at the own banquet did not show, o
   await hold();
   const mine = proxy.banquet!;
   const show = (banquet: Banquet, ...ids: number[]) => {
-    // Of the first guest a server may leave out the number.
+    // The first guest's number may be 0, which servers can leave out.
     const guestRecords = ids.map((id) => ({ id: id || null, guestName: `客${id}`, gift: null, score: 100 }));
     leaveHall();
     game.way.isDeaf = true;

@@ -199,7 +199,7 @@ test('the shop sells what is on its shelves for credit, and has new goods for go
   expect([renewals.at(-1), count(player, resources.gold), shelves.size]).toEqual([Code.REACH_LIMIT, 1900, 6]);
   buy();
   wait(me, 6 * HOUR);
-  // What has made way for others is no longer sold, whatever lies in its place.
+  // The old good can't be bought any more, and the request doesn't buy the one in its place.
   expect(buy(id)).toBe(Code.INVALID_ID);
   expect([shelves.has(JSON.stringify(goods())), goods().every((good) => good.remainBuyTimes)]).toEqual([false, true]);
 });

@@ -19,25 +19,25 @@ const provisions: Pack = {
   黄马褂: 2,
 };
 
-/** Gives a player the rank and all that gatherings take; he has 2000 gold then. */
+/** Gives a player the rank and all items that he needs for gatherings. Then he has 2000 gold. */
 export function equip(player: Player, rank = 7): void {
   setRank(player, rank);
   receive(player, ...stacks(provisions));
 }
 
-/** Simulated players have the rank for gatherings only after some days. */
+/** Moves the clock forward by some days, because simulated players need them to reach the rank for gatherings. */
 export function letOthersRise(world: World): World {
   began(world);
   world.moveClock(10 * DAY);
   return world;
 }
 
-/** Another real player, who plays without a screen. */
+/** Makes a real player without a screen. */
 export function official(name: string, world = letOthersRise(new World(undefined, () => {})), rank?: number, server?: string) {
   const client = newcomer(name, world, server);
   client.world.happen(() => equip(client.player, rank));
   return client;
 }
 
-/** Seconds until the credit shop has long had its next goods, at whatever hour a test begins. */
+/** Seconds until an hour after the credit shop's next delivery. */
 export const untilStocked = ({ now }: Keeper): number => 7 * HOUR - (now % (6 * HOUR));

@@ -14,7 +14,7 @@ import { peopleOf } from '../../world/people/people.ts';
 import { sum } from '../../world/sum.ts';
 import { newcomer } from '../world/newcomer.ts';
 
-/** All that simulated players hold in the first thirty days, each once. */
+/** All banquets and study groups that simulated players hold in the first thirty days. */
 function firstMonth() {
   const { player, world } = newcomer();
   const [feasts, groups] = [house.running(player), academy.running(player)];
@@ -26,7 +26,7 @@ function firstMonth() {
   return { player, world, feasts, groups };
 }
 
-/** Of those who are somewhere twice at once, or too soon again. */
+/** The stays that begin before the same person's last one has ended. */
 function overlaps(stays: readonly { readonly num: string; readonly from: number; readonly until: number }[]) {
   const last = new Map<string, number>();
   return stays

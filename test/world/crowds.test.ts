@@ -90,7 +90,7 @@ test('a phone that sleeps is gone after a minute, and whoever only reads stays',
     const felt = new Promise((resolve) => reader!.once('ping', resolve));
     vi.advanceTimersByTime(30_000);
     await felt;
-    // Its answer is on the way before this one.
+    // When this is answered, the client's answer to the ping has arrived too.
     await fetch(`${world.address}/v1/notice`);
   }
   await gone;
@@ -126,12 +126,12 @@ test('whoever opens a thousand connections behind a proxy and floods them keeps 
   });
   expect(answered - before).toBeLessThan(100);
   for (const socket of crowd) socket.terminate();
-  // Others who share the address find room again.
+  // When these connections are closed, others from the same address can connect again.
   await vi.waitUntil(async () => (await open('198.51.100.7')) !== undefined, { timeout: 20_000 });
   await world.stop();
 });
 
-// What comes from this machine itself may be a proxy with any number of guests.
+// Connections from this machine itself aren't limited, so this test needs an address in a network.
 const [outside] = Object.values(networkInterfaces()).flatMap((all = []) =>
   all.filter((one) => !one.internal && one.family === 'IPv4'),
 );
@@ -140,7 +140,7 @@ test.runIf(outside)('whoever opens lines without end keeps fifty players with th
   const port = Number(new URL(world.address).port);
   let refused = 0;
   const lines: Socket[] = [];
-  // One after the other: macOS lets no more than 128 wait at the door.
+  // They are opened one after another, because macOS lets at most 128 wait to be accepted.
   while (lines.length < 400) {
     const line = connect(port, outside!.address);
     lines.push(line.on('error', () => {}).on('close', () => refused++));

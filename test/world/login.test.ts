@@ -32,7 +32,7 @@ test('a new player makes a role and then gets a whole record before the answer t
     expect(client.ask(Action.CREATE_ROLE, { ...role, name }).code).toBe(code);
   }
   expect(client.ask(Action.CREATE_ROLE, { ...role, name: '上官', userID: '__proto__' }).code).toBe(Code.USER_NOT_FOUND);
-  // Phone keyboards add a blank.
+  // Keyboards of phones add a blank after a word.
   expect(client.ask(Action.CREATE_ROLE, { ...role, name: '上官 ' }).code).toBe(Code.SUCCESS);
 
   const error = vi.spyOn(console, 'error');
@@ -44,7 +44,7 @@ test('a new player makes a role and then gets a whole record before the answer t
   expect(game.home?.user?.id).toBe(`court3:${game.home?.user?.num}`);
   expect(game.menu?.heroData?.heroes.map(({ id }) => id)).toEqual([1000]);
   expect(game.home?.girlData?.girls).toEqual([]);
-  // Nothing opens over the story that a new player hears.
+  // A new player sees the story first, so no daily gift is announced.
   expect(game.menu?.giftData?.loginGift ?? null).toBeNull();
 });
 
@@ -142,7 +142,7 @@ test('accounts are kept once they have a role: of a thousand invented ones nothi
   newAccount(one.world, '晚来');
   expect(kept()).toBeLessThan(before + 100);
 
-  // Whoever has read the prologue all night makes his role all the same, but nobody does with an id that he has made up.
+  // An account from the day before can still create its player, but an invented id can't.
   const role = { serverID: 'court2', name: '早来' };
   for (const userID of ['0'.repeat(40), early.userID.slice(0, 20), ''])
     expect(one.ask(Action.CREATE_ROLE, { ...role, userID }).code).toBe(Code.USER_NOT_FOUND);

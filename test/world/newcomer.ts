@@ -10,10 +10,10 @@ import { World } from '../../world/World.ts';
 
 const SERVER = 'court3';
 
-/** A connection to a world without any network between. */
+/** A connection to a world, without a network. */
 export class Client {
   readonly world: World;
-  /** Everything that came, in order. */
+  /** Everything that the world has sent, in order. */
   readonly heard: { readonly id: number; readonly message: object }[] = [];
   readonly session: Session;
 
@@ -26,7 +26,9 @@ export class Client {
     this.session = new Session(world, { send, cut: () => this.session.close() }, guests);
   }
 
-  /** Sends a request; gives the code of the answer and what it tells. Whatever came before it stays in `heard`. */
+  /**
+   * Sends a request, and returns the code and the content of its answer. What the world has sent before the answer is in `heard`.
+   */
   ask<Id extends RequestId>(
     id: Id,
     message: Draft<Request<Id>> = {} as Draft<Request<Id>>,
@@ -57,7 +59,7 @@ export function newAccount(world: World, name: string, server = SERVER): { userI
   });
 }
 
-/** A player who has just come into a world, a new one unless told otherwise. */
+/** Makes a player who has just logged in for the first time, in a new world unless one is given. */
 export function newcomer(name = '新来', world = new World(undefined, () => {}), server = SERVER): Newcomer {
   const client = new Client(world);
   const { userID, token } = newAccount(world, name, server);
@@ -66,14 +68,14 @@ export function newcomer(name = '新来', world = new World(undefined, () => {})
   return Object.assign(client, { player: playerOf(world, userID)! });
 }
 
-/** Asks for what brings items: of those that the answer tells of, gives how many have come into the bag. */
+/** Sends a request that brings items. Returns, for each item in the answer, how many have really come into the bag. */
 export function gains<Id extends RequestId>(client: Newcomer, id: Id, message?: Draft<Request<Id>>) {
   const before = { ...owned(client.player) };
   const told = client.ask(id, message).desc as readonly { readonly id: number }[];
   return told.map((item) => ({ id: item.id, count: owned(client.player)[item.id]! - (before[item.id] ?? 0) }));
 }
 
-/** Lets seconds go by in the world; what they bring stays in `heard`. */
+/** Moves the world's clock forward. What the world sends then is in `heard`. */
 export function wait({ world, heard }: Client, seconds: number): void {
   heard.length = 0;
   world.moveClock(seconds);

@@ -12,7 +12,7 @@ import type { Player } from '../../world/Player.ts';
 import { World } from '../../world/World.ts';
 import { newcomer, wait } from './newcomer.ts';
 
-/** Kept by the first version that was played, in the middle of a banquet and a study. */
+/** A world that the first played version has saved, during a banquet and a study. */
 const older = readFileSync(new URL('older.json', import.meta.url), 'utf8');
 
 const isSound = (value: unknown): boolean =>

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { Life } from '../../scripts/pace/Life.ts';
 import { firstHourFaults, offPace } from '../../scripts/pace/verdict.ts';
 
-// `npm run pace` plays on to the end of the game.
+// This test plays only some days. `npm run pace` plays on to the end of the game.
 test('a greedy newcomer hardly waits in his first hour, and keeps the meant pace in his first days', () => {
   const life = new Life();
   life.sit();
@@ -13,6 +13,6 @@ test('a greedy newcomer hardly waits in his first hour, and keeps the meant pace
     life.liveUntil(day);
     expect(offPace(life.milestone)).toEqual([]);
   }
-  // The main line has led him into an alliance, or to its door.
+  // By then the main tasks have brought him into an alliance, or ask him to join one.
   expect(life.milestone.task).toBeGreaterThan(90);
 });

@@ -17,7 +17,7 @@ import { Client, newAccount, newcomer, wait } from './newcomer.ts';
 
 type Row = Readonly<Record<string, unknown>>;
 
-/** Clients merge these by rules of their own. */
+/** Parts that clients merge in unusual ways, so that this test can't check them. */
 const special: readonly PartName[] = [
   'aggressData',
   'dungeon',
@@ -34,10 +34,13 @@ const special: readonly PartName[] = [
 const isGone = (row: Row): boolean => !!row['clear'] || !!(row['info'] as Row | undefined)?.['isDead'];
 const idOf = (row: unknown): string => String((row as Row)['id']);
 
-/** What it comes to: times run on, rows that are gone are only marked, and what isn't there is as good as 0. */
+/**
+ * What is left of a record for the comparison. Times change, rows that are gone are only marked, and a missing value means the
+ * same as 0.
+ */
 function gist(value: unknown): unknown {
   if (Array.isArray(value)) {
-    // No push changes a list of plain values, so clients read none that grows.
+    // Pushes can't change lists of plain values, so only whether there are any is compared.
     if (typeof value[0] !== 'object') return !!value.length;
     const rows = (value as Row[]).filter((row) => !isGone(row)).map(gist);
     return rows.toSorted((a, b) => idOf(a).localeCompare(idOf(b)));
@@ -64,7 +67,7 @@ test('who only hears of changes holds the same records as who has just come in',
     world.tick();
     life.sit(1);
   }
-  // It may have struck midnight while he played.
+  // Midnight may have passed while he was playing.
   world.tick();
   const heard = client.heard.splice(0);
   const fresh = logIn().record;
@@ -97,7 +100,8 @@ test('whatever a request changes for anybody is told at once, and not when the n
     const steps = world.second;
     for (const step of steps.slice(0, -both.length)) step();
     for (const { heard } of both) heard.length = 0;
-    // The clock of this test stands still: the last steps, which look at everybody's records, have nothing to tell.
+    // The clock stands still in this test. So if the request has pushed all its changes, the last steps, which make all records
+    // again, push nothing.
     for (const step of steps.slice(-both.length)) step();
     expect(
       both.flatMap(({ heard }) => heard),

@@ -13,7 +13,7 @@ import { congratulations } from '../../world/features/home/letters.ts';
 const [, ...promotions] = Object.keys(careerLevels);
 const [, ...honours] = Object.keys(heroRanks);
 
-// The world asks the second table for every row of the first: one that is missing there takes whole records from its players.
+// The second table must have a row for each row of the first. If one is missing, players don't get the records that need it.
 test.each([
   ['hero', 'what he has read', Object.keys(heroes), heroBooks],
   ['rank of nobility', 'what it costs', honours, promotionItems],

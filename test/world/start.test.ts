@@ -39,7 +39,7 @@ const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
 let world = await startWorld({ file });
 afterAll(() => world.stop());
 
-/** What others may do with a file. Windows knows no such rights. */
+/** The rights of other users to a file. Windows doesn't have these rights. */
 const othersMay = (path: string): number => (process.getuid ? statSync(path).mode & 0o077 : 0);
 
 const get = async (path: string) => {
@@ -51,7 +51,7 @@ const post = async (path: string, body: string | Record<string, string>) =>
     await fetch(world.address + path, { method: 'POST', body: typeof body === 'string' ? body : new URLSearchParams(body) })
   ).json();
 
-/** Opens the game's connection; `ask` gives everything up to the answer. */
+/** Opens a connection to the game. `ask` sends a request and returns everything that comes up to its answer. */
 async function enter(ws_port: number) {
   const socket = new WebSocket(`ws://127.0.0.1:${ws_port}/`);
   await new Promise((resolve, reject) => socket.once('open', resolve).once('error', reject));
@@ -160,7 +160,7 @@ test('a world for others has tools only for whoever knows its secret', async () 
     await open.stop();
     return response.status;
   };
-  // Nobody has played there yet.
+  // 400, because nobody has played in this world yet.
   expect(await status('plum', 'Bearer plum')).toBe(400);
   expect(await status('plum', 'Bearer plu')).toBe(404);
   for (const none of [undefined, '']) expect(await status(none, `Bearer ${none}`)).toBe(404);
@@ -185,7 +185,7 @@ test('a world that can no longer be saved is brought elsewhere at the end, and t
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const path = `${file}4`;
   const store = new Store(path);
-  // Stands for a full disk.
+  // A folder in place of the file makes saving fail, as on a full disk.
   mkdirSync(`${path}.new`);
   store.save(() => 'kept');
   const { message } = (await store.close().catch((cause: Error) => cause)) as Error;
@@ -216,7 +216,7 @@ test('so it is if its disk lets nothing be removed and its keeper has no home', 
   rmSync(refuge);
 });
 
-// Windows lets not everybody make links.
+// On Windows not every user may create links.
 test.skipIf(process.platform === 'win32')('a link stays one, and what it leads to is saved and open to nobody else', async () => {
   const [link, disk] = [`${file}7`, mkdtempSync(join(tmpdir(), 'disk-'))];
   symlinkSync(relative(dirname(link), join(disk, 'world.json')), link);
@@ -327,13 +327,14 @@ test('a browser keeps its player in a cookie that no script reads, and no page o
   const open = await startWorld({ file: `${file}6`, host: '0.0.0.0' });
   const plain = (await signIn('http://friend.example'))!;
   expect(plain).toMatch(/^player=[^;]+; Max-Age=\d{8}; HttpOnly; SameSite=Lax$/);
-  // Behind a proxy only the page's own address tells that it came by TLS.
+  // Behind a proxy only the page's origin tells that it came by TLS.
   expect(await signIn('https://friend.example')).toMatch(/^player=.*; SameSite=Lax; Secure$/);
   expect(await signIn('https://friend.example', { platform_id: 'dravik' })).toBeUndefined();
   const cookie = `other=%; ${plain.split(';')[0]}`;
   expect(await params('friend.example', cookie)).toMatchObject({ player_token: 'a=b;c' });
 
-  // A cookie would go to the host's other ports as well: whoever has one from an older version gets his player back, and loses it.
+  // Browsers would send a cookie to the host's other ports too, so none is set here. An older version's cookie is read once and
+  // deleted.
   expect(await signIn('http://friend.example:8080', { cookie })).toBeUndefined();
   const older = 'player8080=old';
   expect(await params('friend.example:8080', older)).toMatchObject({ player_token: 'old' });
@@ -365,7 +366,7 @@ test.runIf(process.getuid?.() === 0).each(['127.0.0.1', '::ffff:127.0.0.1'])(
     const { port, host } = new URL(world.address);
     const options = JSON.stringify({ hostname, port, path: '/tools/give', method: 'POST', headers: { host } });
     const call = `http.request(${options}, (response) => console.log(response.resume().statusCode)).end('{"id": 19901}')`;
-    // Another user may not be allowed to start this Node.
+    // The program starts as root and then becomes another user, because that user may not be allowed to start this Node.
     const statusFor = (uid: number) => promisify(execFile)(process.execPath, ['-e', `process.setuid(${uid}); ${call}`]);
     expect([(await statusFor(0)).stdout, (await statusFor(65_534)).stdout]).toEqual(['200\n', '404\n']);
   },
@@ -405,7 +406,7 @@ test('what strangers write by mistake or on purpose fills no log', async () => {
   const post = 'POST /v1/user HTTP/1.1\nHost: localhost\nContent-Length: 99999\n\n';
   expect(await send('GET /v1//:99999/ HTTP/1.1\nHost: localhost\n\n')).toBe('400');
   for (const text of [`${post}half`, post + 'x'.repeat(99_999)]) await send(text);
-  // The world has heard all of it.
+  // When this is answered, the world has read everything before it.
   await get('/v1/notice');
   expect(told).not.toHaveBeenCalled();
 });

@@ -43,13 +43,13 @@ const packed = (...packs: readonly (Partial<Record<ItemName, unknown>> | undefin
 const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 const nameOf = (id: number) => itemConfig[id]!.name;
 
-/** Resources and the values of people are items only to be shown as rewards. */
+/** The real items. Resources and people's values also have item numbers, but only to be shown as rewards. */
 const things = Object.keys(itemConfig)
   .map(Number)
   .filter((id) => id < itemID('元宝'));
 const tools = Object.values(activities.storeTools).flat();
 
-/** The races of a year, each with its own robes. */
+/** All races of a year, because each gives other robes. */
 function races() {
   const world = { facts: {}, now: Date.now() / 1000 };
   return upTo(365)
@@ -57,7 +57,7 @@ function races() {
     .filter(({ type }) => type.endsWith('rank') || type === 'store');
 }
 
-/** What the world hands out to whoever never pays. */
+/** The items that a player can get without ever paying. */
 function given(): number[] {
   const letters = [welcome, congratulations, greetings, fromTheHouse].flatMap((all) => Object.values(all));
   const firstPayment = gifts[Gift.ID.FIRST_CHARGE];
