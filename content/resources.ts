@@ -102,7 +102,7 @@ const framesOf = new Map(
   }),
 );
 
-/** What the pages of a group open with, and in "...Later" what they don't, as `npm run sights` has found it. */
+/** The pictures with which the pages of each group open, as `npm run sights` has found them. Groups with "Later" hold the others. */
 const sights = new Map<string, string[]>();
 for (const line of readFileSync(new URL('sights.txt', import.meta.url), 'utf8').match(/^\w.+/gm)!) {
   const [group = '', picture = ''] = line.split(' ');

@@ -33,7 +33,7 @@ function collect(...checks: readonly ((report: Report) => void)[]): string[] {
   return found;
 }
 
-/** What is wrong in the files that exist, a line each: file, place in it, reason. */
+/** Lists the faults in the files that exist. Each line names the file, the place in it and the reason. */
 export function faults(): string[] {
   const holes = collect(checkFields);
   // The other checks expect that no field is missing.

@@ -1,7 +1,7 @@
 import { expectRows, range, type Report } from './report.ts';
 import { table } from './tables.ts';
 
-/** How each wife is won; all others are met on visits. */
+/** How each of these wives must be won. All others are won on visits. */
 const won: Readonly<Record<string, readonly [type: string, value: number | string]>> = {
   2000: ['power', '1000000'],
   2001: ['power', '500000'],

@@ -6,7 +6,7 @@ interface Achievement {
   title: string;
   /** The name that players read. */
   desc: string;
-  /** How long the ladder was meant to be. */
+  /** The planned number of stages. The real ones follow from the values in `rows`. */
   level: number;
 }
 

@@ -5,7 +5,9 @@ interface Activity {
   name: string;
   /** In a race, "%" stands for the last rank that wins something. */
   desc: string;
-  /** What is measured: condition of a prize, heading of a column, and after "限时" the name of a time-limited event. */
+  /**
+   * The name of what is measured. It shows in conditions of prizes, above columns, and after "限时" as the name of a time-limited event.
+   */
   event: string;
 }
 

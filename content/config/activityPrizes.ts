@@ -74,7 +74,7 @@ export const winnersTitles: Readonly<Record<string, Readonly<Record<number, numb
   store: { 2: 9, 5: 10, 7: 17, 9: 19 },
 };
 
-/** By the number of a race among alliances: the winners' president becomes a minister, and their members dukes. */
+/** The titles for winning a race among alliances, by the race's number. The president becomes a minister, the members dukes. */
 export const alliesTitles: Readonly<Record<number, { readonly president: number; readonly member: number }>> = {
   1: { president: 11, member: 15 },
   2: { president: 12, member: 16 },
@@ -232,7 +232,7 @@ const trifles: Pack = {
   属性散: 1, 贡茶: 1, 卷轴匣: 1, 碎银袋: 3, 糙米袋: 3, 功绩簿: 1, 残片匣: 1, 点心料盒: 1,
 };
 
-/** What the lanterns of the two festivals carry: a prize for each that is in the air at once. */
+/** The prizes that the lanterns of the two festivals carry. Each lantern in the air has another one. */
 export const lanternPrizes: Readonly<Record<number, Pack>> = {
   1: { 五仁月饼: 1, 冰皮月饼: 1, 奶皮月饼: 1, 花灯: 1, 锦鲤: 1, ...trifles },
   2: { 欢: 1, 度: 1, 国: 1, 庆: 1, 烟花: 1, ...trifles },

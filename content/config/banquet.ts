@@ -2,7 +2,7 @@ import { BanquetType, type Draft } from '../proto/messages.ts';
 import { type ItemName, itemID, type Pack, stacks } from './items/all.ts';
 
 export const banquetRank = 5;
-/** How many banquets one may attend in a day. */
+/** How many banquets a player may attend in a day. */
 export const banquetVisits = 3;
 
 const { HOME, OFFICE } = BanquetType.ID;
@@ -32,7 +32,7 @@ export const banquetGifts = [
  */
 export const banquetCredit = (score: number, seats: number): number => 20 * seats + Math.max(0, Math.round(score / 2));
 
-/** What may lie on the shelves of the credit shop: its price in credit, and how many there are. */
+/** The goods that the credit shop may have, with their price in credit and the number of pieces. */
 export const banquetGoods: readonly (readonly [item: ItemName, credit: number, pieces: number])[] = [
   ['政务令', 40, 5],
   ['征收令', 40, 5],

@@ -5,7 +5,7 @@ export interface ChapterBoss {
   name: string;
   /** The number of his picture. A boss who comes back in a later chapter keeps the first one. */
   picture: number;
-  /** Trade and temper, for whoever writes or draws the boss. */
+  /** The boss's trade and temper. The game doesn't show it: it is for the people who write his texts or draw him. */
   temper: string;
   /** The prisoner whom a victory brings: his id, his post and rank (null if nobody knows them), and the id of the boss who he is. */
   prisoner?: { id: number; post: string | null; boss: number };

@@ -9,7 +9,7 @@ interface DailyTask {
   title: string;
 }
 
-/** What the duty asks, and what it pays. */
+/** What the player must do for the duty, and what he gets for it. */
 export interface DailyDuty {
   deed: Deed;
   target: number;

@@ -50,7 +50,7 @@ export type Deed =
   | 'goldCharged'
   | 'chargeDay';
 
-/** What players have reached: read from their records at the moment of asking. */
+/** Values that players have reached. They aren't counted, but read from the records when they are needed. */
 export type Standing =
   | 'careerLevel'
   | 'vipLevel'

@@ -1,6 +1,6 @@
 import { stacks, type Pack } from './items/all.ts';
 
-/** What is given once: people and items. */
+/** A gift that a player gets once: a hero, a wife or items. */
 export interface Gift {
   heroID?: number;
   girlID?: number;
@@ -9,7 +9,7 @@ export interface Gift {
 
 const gift = (items: Pack, people: Omit<Gift, 'items'> = {}): Gift => ({ ...people, items: stacks(items) });
 
-/** By the number that the messages give each gift. */
+/** The gifts by their numbers in the messages. */
 export const gifts: Readonly<Record<number, Gift>> = {
   /** First recharge. */
   1: gift({ 元宝: 100, 银票: 5, 挑战书: 5, 属性丸: 1 }, { heroID: 1006 }),

@@ -20,7 +20,7 @@ export interface HaloRule {
   raises: Attribute | 'all';
   /** The bonus at each level from 1, as a fraction. */
   bonuses: readonly number[];
-  /** What buys a level, as many as the level's number; without it the level is the number of the group's heroes in the house. */
+  /** Buys levels: one piece for the first, two for the second. Without it the level is how many heroes of the group the player has. */
   item?: ItemName;
 }
 

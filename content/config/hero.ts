@@ -575,7 +575,7 @@ export const heroes: Readonly<Record<number, Hero>> = {
 /** How heroes come to the player, besides gifts, the redeem code for 1019 and the activities of the hero groups. */
 export const heroArrivals = {
   start: 1000,
-  /** By the official rank that brings the hero. 1005 must follow close on wife 2018: his arrival starts the lesson about wives. */
+  /** The heroes who join at official ranks. 1005 must come soon after wife 2018, because the tutorial then explains the wives. */
   ranks: {
     2: 1005,
     3: 1003,
@@ -599,7 +599,7 @@ export const heroArrivals = {
   mainLine: [1018, 1033, 1014, 1013, 1012, 1036, 1017, 1030, 1015, 1039, 1032, 1045, 1046, 1044, 1043] as readonly number[],
 };
 
-/** What each hero has read on joining: the aptitudes come from the books. Everyone knows a little of each attribute. */
+/** The books that each hero has when he joins. His aptitudes come from them, and each hero has at least a little of every attribute. */
 export const heroBooks: Readonly<Record<number, readonly BookName[]>> = {
   1000: ['短棍九式', '度量考', '赋役考', '市井谣'],
   1001: ['守城记', '补甲法', '孤城守', '识字谱', '安边疏', '酒令集'],

@@ -19,7 +19,7 @@ export const heroRanks: Readonly<Record<number, HeroRank>> = {
   6: { name: '王爵', hero_max_level: 400, book_max_level: 350, reward_book_exp: 4000 },
 };
 
-/** One of each raises a hero into the rank. */
+/** The items that promote a hero to the rank. It takes one of each. */
 export const promotionItems: Readonly<Record<number, readonly number[]>> = {
   1: [itemID('男爵印'), itemID('男爵冠'), itemID('男爵册')],
   2: [itemID('子爵印'), itemID('子爵冠'), itemID('子爵册')],

@@ -9,7 +9,7 @@ export type Loot = Partial<Record<ItemName, Amount>>;
 export type HeroValue = '武力' | '智力' | '政治' | '魅力' | '技能经验' | '书籍经验';
 export type WifeValue = '红颜亲密' | '红颜魅力';
 
-/** What one piece does. The game server carries it out; the item table tells it to the player. */
+/** The effect of using one piece of an item. The game server carries it out, and the item's description is made from it. */
 export type Use =
   /** The player gets one of these, drawn by weight. */
   | { does: 'give'; one: readonly (readonly [weight: number, loot: Loot])[] }
@@ -239,7 +239,7 @@ const listed = (loot: Loot) =>
 
 const persons = { hero: '门客', anyHero: '随机一位门客', wife: '', anyWife: '随机一位' };
 
-/** What a use does, in the player's words. */
+/** Describes the effect of an item for the player. */
 export function told(use: Use): string {
   switch (use.does) {
     case 'give': {

@@ -8,13 +8,13 @@ import { kinds, type TaskKind } from './mainTask/kinds.ts';
 import { renown } from './mainTask/renown.ts';
 import { numbered } from './numbered.ts';
 
-/** One step of the main line, as its dialog tells it. */
+/** A main task, with the texts of its dialog. */
 interface Task {
   title: string;
   desc: string;
 }
 
-/** The same step as the game server counts it: from the first day on, so that nothing done early is lost. */
+/** The same task for the game server. It counts what a player does from his first day on, so that nothing done early is lost. */
 export interface TaskDuty {
   kind: TaskKind;
   type: MainTask.Type;

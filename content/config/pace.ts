@@ -28,10 +28,10 @@ export const rankAt = (chapter: number) => 1 + 3.5 * (chapter / 5) ** 0.46;
 /** Merit that the promotion into a rank costs: 190 for the second, 164,000 for the eighteenth. */
 export const meritFor = (rank: number) => Math.round(3 * rank ** 2.7 * (1 + (rank - 2) / 13)) * 10;
 
-/** What a run of an asset brings. At first the rank counts most, later the heroes. */
+/** What one run of business, farming or recruiting brings. At first the player's rank counts most, later his heroes' attribute. */
 export const income = (rank: number, attribute: number) => 200 * rank ** 2 + attribute;
 
-/** What a hero's aptitude is worth at a level. */
+/** The attribute points that a hero has from his aptitude at some level. */
 export const fromAptitude = (aptitude: number, level: number) => aptitude * (level + 3);
 
 /** Silver for a hero's next level. It rises faster than any income, so silver is always worth having. */

@@ -3,7 +3,7 @@ import { chapterBosses } from './chapterBosses.ts';
 /** A boss whom the player can take prisoner. */
 export interface Prisoner {
   name: string;
-  /** Post and rank; nobody knows the last one's. */
+  /** Post and rank, or null for the last prisoner, whose post nobody knows. */
   title: string | null;
   boss_id: number;
 }

@@ -9,7 +9,7 @@ export interface Title {
   in_palace: boolean;
 }
 
-/** From the highest down; the academy's bonuses follow this order. */
+/** The titles by rank, the highest first. The academy's bonuses are in the same order. */
 export const titleRanks: readonly (readonly number[])[] = [
   [1, 2],
   [3, 4, 5, 6, 7, 8, 9, 10, 17, 19],

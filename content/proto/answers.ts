@@ -74,19 +74,19 @@ export interface WorshipResult {
 }
 
 export interface AcademyBookResult {
-  /** Who reads the book. */
+  /** The heroes who read the book. */
   readonly HeroIDs?: readonly number[];
   readonly BookID?: number;
 }
 
-/** What chance has given to a hero. */
+/** What an item has given to a hero whom chance has chosen. */
 export interface HeroGain {
   readonly HeroID: number;
   readonly Exp: number;
   readonly ExpType?: 'skill' | 'book';
 }
 
-/** What chance has given to a wife: one of the values. */
+/** What an item has given to a wife whom chance has chosen: intimacy or charm. */
 export interface WifeGain {
   readonly GirlID: number;
   readonly Intimacy?: number;

@@ -1,4 +1,4 @@
-/** What a frame carries: the number of a request or push, and the encoded message. */
+/** The content of a frame: the number of a request or push, and the encoded message. */
 export interface Frame {
   readonly id: number;
   readonly params: Uint8Array;

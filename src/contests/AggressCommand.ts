@@ -8,7 +8,7 @@ export interface Challenge {
   readonly batch: number;
 }
 
-/** How a fight or a sweep has ended; `command` is sent when the player has read it. */
+/** How a fight, or a run through several waves, has ended. `command` is sent when the player closes the result. */
 export type CrusadeReport = { readonly command: Notice } & (
   | { readonly type: 'aggress'; readonly batch: number; readonly npcName: string; readonly result: Aggress.Result }
   | { readonly type: 'aggressOneKey'; readonly result: Aggress.OneKey.Result }

@@ -1,11 +1,11 @@
 import type { Air, Land } from '../lands.ts';
 
-/** One line of a scene, as the story player reads it. */
+/** One line of a scene. */
 export interface Line {
   type: 'script' | 'player' | 'npc' | 'girl' | 'hero' | 'boss';
   /** The speaker's id; 0 for narration and the player. */
   type_id: number;
-  /** At most three lines of the speech box: some seventy signs. */
+  /** At most three lines in the speech box, which are some seventy characters. */
   dialog: string;
 }
 
@@ -27,7 +27,7 @@ export interface Chapter {
 
 /** Ten chapters in one part of the world. */
 export interface Act {
-  /** Where its chapters take place, in turn. */
+  /** The lands in which the chapters take place, in turn. */
   lands: readonly Land[];
   /** The soldiers' leaders who turn up there, in turn. */
   enemies: readonly number[];

@@ -1,7 +1,7 @@
 import type { BattleResult } from '../../../content/proto/messages.ts';
 import { qvConcatText } from '../../app/text.ts';
 
-/** How a dispatch ends: what the hero `id` reports, and what his master answers. */
+/** The talk at the end of a dispatch: `desc` is the report of the hero with this `id`, and `judge` the player's answer. */
 export interface Judge {
   readonly judge: string;
   readonly desc: string;

@@ -32,7 +32,7 @@ const tabs = [
   { button: 'btn_propose_recode_png', name: '联姻录', nobody: '府上还没办过喜事呢，老身的红线可都备好啦！' },
 ] as const;
 
-/** What a child says whose proposal is under way. */
+/** The words of a child whose proposal is under way. */
 function wordsOf({ type, targetName, targetNum }: ProposeInfo): string {
   if (type !== Propose.Type.USER) return qvConcatText('正向全服招亲中...');
   return `${qvConcatText('正向')}${targetName}${inBrackets(caption('编号', targetNum ?? ''))}${qvConcatText('提亲中...')}`;

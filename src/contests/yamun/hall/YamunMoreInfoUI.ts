@@ -71,7 +71,7 @@ export class YamunMoreInfoUI extends YamunMoreInfoPageUI implements PageHooks {
 
 function showRow(cell: YamunMoreInfoItemUI, news: YamenNews, index: number): void {
   const { attacker, attackerID, time } = news;
-  // Of a player's id only the number is public.
+  // Other players may only see the number in a player's id.
   const number = attackerID?.split(':')[1] ?? attackerID ?? '';
   cell.indexLab.text = index + 1;
   cell.titleLab.text = `${attacker}  ${inBrackets(caption('编号', number))}`;
