@@ -5,12 +5,12 @@ import { bell, block, drum, strike, type Partial } from './instruments/struck.ts
 import { zither } from './instruments/strings.ts';
 import { bend, ease, hiss, rate, type Instrument } from './instruments/wave.ts';
 
-/** A sound laid into an effect: when, how loud, what. */
+/** One sound within an effect: the second at which it starts, its loudness, and its samples. */
 type Cue = readonly [at: number, loud: number, sound: Float32Array];
 
 export interface Effect {
   readonly seconds: number;
-  /** Average loudness, where a sound should stay behind the others. */
+  /** The average loudness. Set only for sounds that should be quieter than the others. */
   readonly loudness?: number;
   readonly cues: () => readonly Cue[];
 }
@@ -19,7 +19,7 @@ const chance = new Chance('effects');
 const tone = (instrument: Instrument, pitch: number, seconds = 0.2, force = 0.8) => instrument({ pitch, seconds, force }, chance);
 const each = (count: number, cue: (i: number) => Cue): Cue[] => Array.from({ length: count }, (_, i) => cue(i));
 
-/** Air in motion: noise around a pitch that moves from one to the other, loudest at a share of its time. */
+/** The noise of moving air. Its pitch glides from `from` to `to`, and it is loudest at `peakAt`, a share of its duration. */
 function rush(seconds: number, from: number, to: number, peakAt: number): Float32Array {
   const out = new Float32Array(Math.ceil(seconds * rate));
   const air = hiss(chance, 0.35);
@@ -43,10 +43,10 @@ const steel: readonly Partial[] = [
 ];
 const coin = (pitch: number) => strike(pitch, chance, silver, { click: 0.2 });
 
-/** C D G A: notes that lie in the music of every place where a hero rises. */
+/** The notes C, D, G and A. They fit the music of every place where a hero can rise. */
 const climb = [523, 587, 784, 880, 1047, 1175];
 
-/** A newborn's cry: the voice climbs and sinks in one breath, and is so strained that every other wave of it is weaker. */
+/** A newborn's cry. Its pitch rises and falls in one breath. Every other wave is weaker, which makes the voice sound strained. */
 function wail(seconds: number, pitch: number): Float32Array {
   const even = tone(hum('o', 'a', 1.7), pitch, seconds * 1.2, 0.9);
   const strained = even.map((value, i) => {
@@ -57,7 +57,7 @@ function wail(seconds: number, pitch: number): Float32Array {
   return bend(strained, (t) => 0.95 + arc(t) * (1 + 0.04 * Math.sin(2 * Math.PI * 31 * t)));
 }
 
-/** Each typed sign takes 70 ms, so the brush is heard exactly as long as the prologue is written. */
+/** The prologue appears character by character, one every 70 ms. The sound of the brush lasts exactly as long. */
 const signSeconds = 0.07;
 const typedSigns = prologue.flatMap(({ sections }) => sections.flatMap(({ pieces = [] }) => pieces)).join('').length;
 
@@ -71,7 +71,7 @@ export const effects: Readonly<Record<string, Effect>> = {
       [0.004, 0.03, tone(zither, 784)],
     ],
   },
-  /** Business done: beads of an abacus, and silver in the till. */
+  /** Business is done: the beads of an abacus, and silver coins. */
   sf_btn_jingying: {
     seconds: 0.9,
     cues: () => [
@@ -108,7 +108,9 @@ export const effects: Readonly<Record<string, Effect>> = {
       [0.56, 0.15, tone(bell, 1047)],
     ],
   },
-  /** A blade: asked for as it hits, so the steel comes at once, in the last of the swing. */
+  /**
+   * A blade hits. The game plays this at the moment of the hit, so the steel sounds at once, together with the end of the swing.
+   */
   sf_dao_2: {
     seconds: 0.6,
     loudness: 0.1,
@@ -117,7 +119,9 @@ export const effects: Readonly<Record<string, Effect>> = {
       [0, 0.4, strike(2350, chance, steel, { click: 0.6 })],
     ],
   },
-  /** A sleeve is thrown back, and the great seal comes down: it lands when the stamp's picture does, half a second after it set out. */
+  /**
+   * A sleeve is thrown back and a great seal comes down. It lands after half a second, at the same moment as the stamp's picture.
+   */
   bgm_gaizhang: {
     seconds: 0.95,
     cues: () => [
@@ -128,7 +132,7 @@ export const effects: Readonly<Record<string, Effect>> = {
       [0.5, 0.25, rush(0.12, 2600, 900, 0.05)],
     ],
   },
-  /** "Wei-wu": the runners of the yamen call for order and beat the floor with their staffs. */
+  /** The guards of the yamen (the magistrate's court) call "wei-wu" for silence, and beat the floor with their staffs. */
   sf_weiwu: {
     seconds: 2.7,
     cues: () => [
@@ -140,7 +144,7 @@ export const effects: Readonly<Record<string, Effect>> = {
       ...each(13, (i): Cue => [i * 0.18 + chance.between(0, 0.015), 0.9, tone(block, 420)]),
     ],
   },
-  /** A newborn who has something to say, and draws breath to say it again. */
+  /** A newborn cries, draws breath and cries again. */
   sf_baby_cry: {
     seconds: 2.5,
     loudness: 0.1,
@@ -150,7 +154,7 @@ export const effects: Readonly<Record<string, Effect>> = {
       [1.29, 0.4, wail(1.1, 385)],
     ],
   },
-  /** A brush on paper, a stroke for each sign. */
+  /** A brush on paper: one stroke for each character of the prologue. */
   keyboard: {
     seconds: typedSigns * signSeconds + 0.1,
     loudness: 0.04,
@@ -161,7 +165,7 @@ export const effects: Readonly<Record<string, Effect>> = {
         rush(0.065, chance.between(900, 1500), chance.between(500, 900), 0.3),
       ]),
   },
-  /** One coin onto the others: many follow one another. */
+  /** One coin falls onto others. It is short and quiet, because the game plays many of these in a row. */
   trade_coin: {
     seconds: 0.15,
     loudness: 0.05,

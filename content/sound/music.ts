@@ -1,11 +1,11 @@
 import type { Score } from './score.ts';
 
 /**
- * The music of each place. Each grows from a figure of its own, two bars long, which is answered, turned and brought home. All
- * in the old five notes, which need no other harmony than a ground.
+ * The music of each place. Each piece develops a short motif of its own. Nearly all notes are of the five-note scale, which needs
+ * no other harmony than one low note in each bar.
  */
 export const music: Readonly<Record<string, Score>> = {
-  /** The title: dawn over the palace steps, climbed in wide strides. */
+  /** The server page: dawn over the palace steps, with a melody that climbs in wide leaps. */
   fengmian: {
     tonic: 58,
     tempo: 74,
@@ -23,7 +23,7 @@ export const music: Readonly<Record<string, Score>> = {
       { by: ['fiddle', 'fiddle'], tune: '1. 5_ 5- | 6. 3_ 3 0 | 2 5 6,. 1_ | ~1-- 0', ground: '1 6, 5, 1', loud: 0.85 },
     ],
   },
-  /** The mansion: an afternoon in the inner court. A sixth up, and a sigh. */
+  /** The mansion: an afternoon in the inner court. The melody leaps up a sixth and sinks back. */
   fuzhai: {
     tonic: 53,
     tempo: 66,
@@ -40,7 +40,7 @@ export const music: Readonly<Record<string, Score>> = {
       { by: ['pipe', 'pipe'], tune: '5, 3- 2_ ~3_ | 6,-- 0 | 2 5,- 6,_ ~2_ | 1-- 0', ground: '1 6, 5, 1', loud: 0.8 },
     ],
   },
-  /** The world map: roads, rivers, eight gates. It starts off before the beat. */
+  /** The world map: on the road. The melody starts between the beats. */
   shijie: {
     tonic: 60,
     tempo: 96,
@@ -127,7 +127,7 @@ export const music: Readonly<Record<string, Score>> = {
       },
     ],
   },
-  /** The palace: bells a fifth apart, reeds and much empty floor. */
+  /** The palace: bells and reeds, with much space between the notes. */
   huanggong: {
     tonic: 58,
     tempo: 64,
@@ -153,7 +153,7 @@ export const music: Readonly<Record<string, Score>> = {
       { by: ['bell', 'bell'], tune: "1 5- 2' | 1'-- 0", ground: '1 1' },
     ],
   },
-  /** The prison: drops of water, and somebody far off who tries to remember the tune of his court. */
+  /** The prison: drops of water, and a distant, broken melody. */
   laofang: {
     tonic: 60,
     tempo: 56,
@@ -169,7 +169,7 @@ export const music: Readonly<Record<string, Score>> = {
       { by: ['lute', 'lute'], tune: '0 6, 3- | 0 2 6,-', ground: '6, 6,', loud: 0.6 },
     ],
   },
-  /** The school: one lute, one pipe, rain on bamboo. Nobody counts. */
+  /** The school: one lute and one flute, in a free tempo. */
   shuyuan: {
     tonic: 60,
     tempo: 60,
@@ -184,7 +184,7 @@ export const music: Readonly<Record<string, Score>> = {
       { by: ['lute', 'lute'], tune: "0 2' 6 5 | 2-- 0", ground: '5, 2', loud: 0.8 },
     ],
   },
-  /** Visits: a skip through town, greeting everyone. */
+  /** Visits: a cheerful walk through town. */
   xunfang: {
     tonic: 60,
     tempo: 108,
@@ -217,7 +217,7 @@ export const music: Readonly<Record<string, Score>> = {
       },
     ],
   },
-  /** The debate: two sharp tongues, one taking the word from the other, faster and faster. */
+  /** The debate: two instruments interrupt each other, in shorter and shorter phrases. */
   yamen_fight: {
     tonic: 58,
     tempo: 138,
@@ -243,7 +243,7 @@ export const music: Readonly<Record<string, Score>> = {
       { by: ['fiddle', 'fiddle'], tune: '6,. 3_ 2 0_ 1_ | 5, 0 1 0 | 6,-- 0', ground: '6, 5, 6,' },
     ],
   },
-  /** The yamen: the hall is swept, the seal lies ready. Two blows, then a word. */
+  /** The yamen (the magistrate's court): solemn, with two-note calls that are answered. */
   yamen_home: {
     tonic: 58,
     tempo: 84,
@@ -261,7 +261,7 @@ export const music: Readonly<Record<string, Score>> = {
       { by: ['fiddle', 'fiddle'], tune: "1' 5- 0 | 2' 6- 0 | 3'_ ~2'_ 1' 6_ ~5_ 2 | 1-- 0", ground: '1 2 5, 1', loud: 0.9 },
     ],
   },
-  /** Trade: a ship under full sail, rolling. */
+  /** Trade: a ship under full sail, in a rolling triple time. */
   trade: {
     tonic: 60,
     tempo: 96,

@@ -1,6 +1,6 @@
-/** A written note: degree of the scale in octaves and steps, or none for a rest. */
+/** A note of a written tune, or a rest. */
 export interface Written {
-  /** Steps above the tonic. */
+  /** Semitones above the keynote, or `undefined` for a rest. */
   readonly step: number | undefined;
   readonly beat: number;
   readonly beats: number;
@@ -11,8 +11,10 @@ const scale: Readonly<Record<string, number>> = { 1: 0, 2: 2, 3: 4, 4: 5, 5: 7, 
 const sign = /^(~?)([0-7])([',]*)([_.-]*)$/;
 
 /**
- * Reads numbered notation. 1 to 7 are the degrees of the scale and 0 a rest; ' and , lie an octave above and below; "_" halves a
- * beat, "-" adds one, "." adds half; "~" binds a note to the one before it. Every bar must be full: that finds most slips.
+ * Reads a tune in numbered notation. 1 to 7 are the degrees of the scale, and 0 is a rest. After a number, "'" raises the note by
+ * an octave and "," lowers it; "_" halves its length, "-" adds a beat, and "." makes it half as long again. "~" before a number
+ * binds the note to the one before it. "|" separates bars. A bar with too many or too few beats is an error, which finds most
+ * typing mistakes.
  */
 export function read(tune: string, beatsInBar: number): Written[] {
   let beat = 0;

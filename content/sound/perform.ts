@@ -7,7 +7,10 @@ import { beaters, type PlayerName, players } from './players.ts';
 import { above, type Passage, passagesOf, type Score } from './score.ts';
 import { Tape } from './studio.ts';
 
-/** The second in which each beat falls. Nobody plays like a clock: each phrase slows down into its end, and the piece most of all. */
+/**
+ * Returns a function from beats to seconds. So that it sounds like people, the tempo varies a little. It slows down towards the
+ * end of each phrase, and most in the last bar.
+ */
 function clockOf(passages: readonly Passage[], { tempo, sway, beatsInBar }: Score, chance: Chance) {
   const lastBar = 2 * (passages.reduce((sum, { beats }) => sum + beats, 0) - beatsInBar);
   const halves = [0];
@@ -23,12 +26,12 @@ function clockOf(passages: readonly Passage[], { tempo, sway, beatsInBar }: Scor
   };
 }
 
-/** A step of the scale, counted in beats from the start of the piece. */
+/** A note, with its beat counted from the start of the piece. */
 type Step = Pick<Written, 'beat' | 'beats'> & { readonly step: number };
-/** What is played as one: a note with all that is bound to it. */
+/** A note with all notes that are bound to it: they are played as one tone. */
 type Tone = readonly [Step, ...Step[]];
 
-/** Whatever a player can't bend a tone to is a tone of its own. */
+/** Joins bound notes to tones. Where the player's instrument can't bend a tone so far, a new tone begins. */
 function tonesOf({ notes, start }: Passage, [down, up]: readonly [number, number]): Tone[] {
   const tones: [Step, ...Step[]][] = [];
   for (const { step, beat, beats, bound } of notes) {
@@ -44,7 +47,7 @@ function tonesOf({ notes, start }: Passage, [down, up]: readonly [number, number
 
 const pitchOf = (step: number) => 440 * 2 ** ((step - 69) / 12);
 
-/** Seconds for the last bar: its notes ring on, and after a breath the music begins anew. */
+/** How long the last bar takes at least, so that its notes can die away before the music begins again. */
 const lastBarSeconds = 4.6;
 
 /** Plays a score. It ends in silence, so that it can be repeated without a seam. */
@@ -68,7 +71,7 @@ export function perform(name: string, score: Score): Float32Array {
     tape.lay(sound, { ...place, at: from + stray(), loud: place.loud * loud });
   };
 
-  /** A long tone may be reached by a short one from above. */
+  /** An ornament: puts a short higher note before a long one. */
   const grace = ([note]: Tone): Tone => {
     const beats = 0.06 * (tempo / 60);
     return [
@@ -80,7 +83,7 @@ export function perform(name: string, score: Score): Float32Array {
   const playMelody = (passage: Passage) => {
     const { by, second, loud, start, beats: length } = passage;
     const { bends, octave } = players[by];
-    /** A phrase rises and falls like a breath. */
+    /** The loudness within a phrase, which rises and then falls. */
     const swell = (beat: number) => 0.78 + 0.32 * Math.sin(Math.PI * ((beat - start) / length) ** 0.8);
     for (const tone of tonesOf(passage, bends)) {
       const [{ beat, beats }] = tone;
@@ -102,12 +105,12 @@ export function perform(name: string, score: Score): Float32Array {
     for (let half = 0; half < length * 2; half++) {
       const [beat, inBar] = [start + half / 2, half % (beatsInBar * 2)];
       const step = broken[(beat * 2) % broken.length]!;
-      // The last bar only sounds its ground and the octave, and rings out.
+      // In the last bar the accompaniment plays only its first notes, which ring on.
       if (step === '.' || (beat >= lastBeat && inBar > 2)) continue;
       const root = roots[Math.floor(half / (beatsInBar * 2))]!;
       const note = { step: above(root, Number(step)) - 12 * players[breaker].octave, beat, beats: 0.5 };
       const force = inBar ? 0.4 + chance.between(-0.08, 0.08) : 0.6;
-      // It speaks up where the melody is silent.
+      // The accompaniment is louder where the melody rests.
       sing(breaker, [note], force, isSung(half / 2) ? 0.44 : 0.62);
     }
   };
@@ -135,14 +138,14 @@ export function perform(name: string, score: Score): Float32Array {
       if (mark === '.') continue;
       const [at, force] = [time(half / 2) + stray(), (mark === 'X' ? 0.9 : 0.5) + chance.between(-0.07, 0.07)];
       tape.lay(play({ pitch, seconds: 1, force }, chance), { ...place, at });
-      // Wood on the rim carries the strong beats where a small speaker has no depth.
+      // Small speakers hardly play a drum's low tones, so a wooden block sounds with its strong beats.
       if (play === drum && mark === 'X') tape.lay(block({ pitch: 500, seconds: 1, force }, chance), { ...place, at, loud: 0.35 });
     }
   }
   return untilSilent(tape.develop(0.08, 0.7));
 }
 
-/** Some last notes die away early; a listener would take the wait for the end of the music. */
+/** Cuts off the silence at the end. A long pause before the repetition would sound as if the music had ended. */
 function untilSilent(sound: Float32Array): Float32Array {
   const breath = Math.round(0.3 * rate);
   const end = sound.findLastIndex((value) => Math.abs(value) > 0.004) + breath;

@@ -6,11 +6,11 @@ import type { Place } from './studio.ts';
 
 export type PlayerName = 'zither' | 'pipa' | 'lute' | 'flute' | 'pipe' | 'fiddle' | 'bell';
 
-/** A player: how loud, how far off, and how far above the written notes it sounds. */
+/** An instrument in the orchestra: its loudness, its echo, and how many octaves above the written notes it sounds. */
 interface Player extends Omit<Place, 'at'> {
   readonly play: Instrument;
   readonly octave: number;
-  /** Steps by which it can bend a tone down and up. What is bound to a note further off is struck anew. */
+  /** By how many semitones it can bend a tone down and up. A bound note that is further away is played as a new tone. */
   readonly bends: readonly [down: number, up: number];
 }
 
@@ -18,7 +18,7 @@ const anywhere = [-24, 24] as const;
 const nowhere = [0, 0] as const;
 
 export const players: Readonly<Record<PlayerName, Player>> = {
-  // The left hand can press a string, not slacken it.
+  // The left hand can only press a string, which raises its pitch.
   zither: { play: zither, octave: 1, bends: [0, 3], loud: 0.54, hall: 0.3 },
   pipa: { play: pipa, octave: 1, bends: nowhere, loud: 0.66, hall: 0.24 },
   lute: { play: lute, octave: 0, bends: [-5, 5], loud: 0.5, hall: 0.34 },

@@ -12,7 +12,7 @@ function mix({ seconds, loudness = 0.13, cues }: Effect): Float32Array {
   return tape.develop(loudness, Math.min(0.25, seconds / 4));
 }
 
-/** A sound by the name of its file. */
+/** Makes a sound, given the name of its file without the ending. */
 export function play(name: string): Float32Array {
   const score = music[name.replace('bgm_', '')];
   if (score) return perform(name, score);

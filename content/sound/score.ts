@@ -3,35 +3,37 @@ import { read, type Written } from './notation.ts';
 import type { beaters, PlayerName } from './players.ts';
 
 export interface Phrase {
-  /** Numbered notation, see there. */
+  /** The melody in numbered notation (notation.ts). */
   readonly tune: string;
-  /** Who plays it, and who takes it over when it comes again. */
+  /** The instrument that plays it, and the one that plays its repetition. */
   readonly by: readonly [PlayerName, PlayerName];
-  /** The ground under each bar, one note of the scale. */
+  /** The low note below each bar, in numbered notation. */
   readonly ground: string;
   readonly loud?: number;
 }
 
 export interface Score {
-  /** Pitch of the tonic, in steps above the lowest of all. */
+  /** The keynote as a MIDI number: 60 is the middle C. */
   readonly tonic: number;
   /** Beats a minute. */
   readonly tempo: number;
-  /** Share by which the time gives way at the end of each phrase: little to a drum, much to a lute that plays for itself. */
+  /** By how much the tempo slows down at the end of each phrase: little with a drum, much for a lute alone. */
   readonly sway: number;
   readonly beatsInBar: number;
-  /** What breaks up the ground, and how: a step of the five-note scale above it for each half beat, or a dot. */
+  /**
+   * The accompaniment: an instrument, and for each half beat a note in steps of the five-note scale above the ground, or a dot.
+   */
   readonly figure: readonly [by: PlayerName, steps: string];
-  /** Beaters, a sign for each half beat, over as many bars as they are long: X strong, x weak. */
+  /** Drums and the like, with a sign for each half beat: X for a strong beat, x for a weak one. The pattern repeats itself. */
   readonly beats?: Partial<Record<keyof typeof beaters, string>>;
-  /** Reeds that hold the ground. */
+  /** Whether reeds hold the ground as a long tone. */
   readonly held?: boolean;
-  /** The ground of the bars in which the melody waits, before its first pass and before its second. */
+  /** The ground of the bars in which only the accompaniment plays: at the start, and before the melody is repeated. */
   readonly waits: string;
   readonly phrases: readonly Phrase[];
 }
 
-/** Seconds that the melody goes on at most before it rests. */
+/** The longest time, in seconds, for which the melody goes on without a rest. */
 export function longestBreath({ phrases, tempo, beatsInBar }: Score): number {
   let [sung, longest] = [0, 0];
   for (const { step, beats } of phrases.flatMap(({ tune }) => read(tune, beatsInBar))) {
@@ -41,33 +43,33 @@ export function longestBreath({ phrases, tempo, beatsInBar }: Score): number {
   return (longest * 60) / tempo;
 }
 
-/** A phrase as it comes in the piece. Nobody sings in the bars that belong to the accompaniment. */
+/** A phrase at its place in the piece. Where only the accompaniment plays, it has no notes. */
 export interface Passage {
   readonly notes: readonly Written[];
   readonly by: PlayerName;
-  /** Who goes along with the melody, an octave lower and in few notes. */
+  /** The instrument that plays some notes of the melody an octave lower. */
   readonly second: PlayerName;
   readonly roots: readonly number[];
   readonly loud: number;
-  /** In beats, from the start of the piece. */
+  /** Its first beat, counted from the start of the piece. */
   readonly start: number;
   readonly beats: number;
 }
 
 const fiveNotes = [0, 2, 4, 7, 9];
-/** The note some steps of the five-note scale above another. */
+/** Returns the note that lies so many steps of the five-note scale above another. */
 export function above(root: number, steps: number): number {
   const octave = Math.floor(root / 12);
   const from = octave * 5 + fiveNotes.findLastIndex((note) => note <= root - octave * 12) + steps;
   return Math.floor(from / 5) * 12 + fiveNotes.at(from % 5)!;
 }
 
-/** The second time a tune comes with more notes: many a plain beat takes a step before it moves on. */
+/** Ornaments a tune for its repetition: many notes that last a beat are divided, and the second half leads to the next note. */
 function adorn(notes: readonly Written[], chance: Chance): Written[] {
   return notes.flatMap((note, i) => {
     const [from, next] = [note.step, notes[i + 1]];
     if (from === undefined || next?.step === undefined || next.bound) return [note];
-    // What falls between the beats is the tune's own character.
+    // Only whole beats change: notes between the beats make a tune recognisable.
     if (note.beats !== 1 || note.beat % 1 || chance.next() < 0.4) return [note];
     const side = next.step > from ? 1 : -1;
     const after = above(from, side);
@@ -79,7 +81,10 @@ function adorn(notes: readonly Written[], chance: Chance): Written[] {
   });
 }
 
-/** Each phrase as it is written, and then each once more, with more notes and in other hands. The accompaniment leads the way. */
+/**
+ * All phrases as they are written, and then once more, with ornaments and other instruments. Both times the accompaniment begins
+ * alone.
+ */
 export function passagesOf({ phrases, waits, beatsInBar, figure: [breaker] }: Score, chance: Chance): Passage[] {
   let end = 0;
   const passage = (ground: string, notes: readonly Written[], by: PlayerName, second: PlayerName, loud = 1): Passage => {
@@ -92,7 +97,7 @@ export function passagesOf({ phrases, waits, beatsInBar, figure: [breaker] }: Sc
     passage(waits, [], breaker, breaker),
     ...phrases.map(({ tune, by, ground, loud }) => {
       const notes = read(tune, beatsInBar);
-      // Whoever has given the tune away stays with it.
+      // The instrument that has played the tune before now accompanies it.
       if (pass) return passage(ground, adorn(notes, chance), by[1], by[0] === by[1] ? breaker : by[0], loud);
       return passage(ground, notes, by[0], breaker, loud);
     }),

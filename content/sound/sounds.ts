@@ -6,7 +6,7 @@ import { fingerprint, type Made, withVersions } from '../store.ts';
 import { effects } from './effects.ts';
 import { music } from './music.ts';
 
-/** Whatever the code of this folder says decides how a sound sounds, so any change there makes all of them anew. */
+/** Any code in this folder may change how a sound sounds, so after a change there all sounds are made anew. */
 const folder = new URL('./', import.meta.url);
 const code = fingerprint(
   withVersions('wasm-media-encoders') +
@@ -20,14 +20,14 @@ const code = fingerprint(
 const voices = [...Object.keys(wives).map((id) => `wife_${id}`), ...Object.keys(heroes).map((id) => `guest_${id}`)];
 const short = [...Object.keys(effects), ...voices];
 
-/** The native shell plays effects from their second format; the stamp's sound never had one. */
+/** The native shell plays short sounds from ogg files. The stamp's sound has none. */
 const names = [
   ...Object.keys(music).map((name) => `bgm_${name}.mp3`),
   ...short.map((name) => `${name}.mp3`),
   ...short.filter((name) => name !== 'bgm_gaizhang').map((name) => `${name}.ogg`),
 ];
 
-/** Every sound by path. */
+/** All sounds, by their paths. */
 export const sounds: ReadonlyMap<string, Made> = new Map(
   names.map((name) => [`def/sounds/${name}`, { name: fingerprint(`${name} ${code}`), make: () => aside('record', name) }]),
 );

@@ -1,13 +1,16 @@
 import { ease, rate } from './instruments/wave.ts';
 
-/** Where a sound stands: seconds from the start, loudness, and how much of it the hall gives back. */
+/** When a sound starts, in seconds, how loud it is, and how much of it is heard as echo. */
 export interface Place {
   readonly at: number;
   readonly loud: number;
   readonly hall?: number;
 }
 
-/** A tape of a fixed length that sounds are laid on. It has one track: a phone's speakers lie too close together for two. */
+/**
+ * A recording of a fixed length, to which sounds are added. It is mono, because a phone's speakers are too close together for
+ * stereo.
+ */
 export class Tape {
   readonly #dry: Float32Array;
   readonly #hall: Float32Array;
@@ -27,7 +30,7 @@ export class Tape {
     }
   }
 
-  /** The finished sound at an average loudness, peaks rounded off, its end faded to nothing. */
+  /** Returns the finished sound with the given average loudness. Its peaks are rounded off, and its end fades out. */
   develop(loudness: number, fadeSeconds: number): Float32Array {
     const echo = reverberate(this.#hall);
     const mixed = withoutRumble(this.#dry.map((dry, i) => dry + echo[i]!));
@@ -37,15 +40,18 @@ export class Tape {
   }
 }
 
-/** The encoders add a little to the loudest moments, hence the room above. */
+/**
+ * Sounds are bent from `knee` on and stay below `ceiling`. The rest up to 1 is for the encoders, which make peaks a little
+ * louder.
+ */
 const [knee, ceiling] = [0.42, 0.78];
-/** Leaves quiet sounds alone and bends loud ones, so that none is ever cut off. */
+/** Leaves quiet samples as they are and makes loud ones quieter, so that no peak is ever cut off. */
 const round = (value: number) =>
   Math.abs(value) < knee
     ? value
     : Math.sign(value) * (knee + (ceiling - knee) * Math.tanh((Math.abs(value) - knee) / (ceiling - knee)));
 
-/** Takes away what lies below hearing, which only wastes loudness. */
+/** Removes tones that are too low to be heard, because they would take up loudness. */
 function withoutRumble(mixed: Float32Array): Float32Array {
   const keep = Math.exp((-2 * Math.PI * 35) / rate);
   let [was, out] = [0, 0];
@@ -56,13 +62,13 @@ function withoutRumble(mixed: Float32Array): Float32Array {
   });
 }
 
-/** Lengths without a common factor, so that the echoes never fall together. */
+/** The delays of the echoes in samples. They have no common factor, so that echoes never coincide. */
 const delays = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
 const hallSeconds = 1.7;
-/** Samples by which each length drifts to and fro. Still walls would swallow some notes and ring with others. */
+/** By how many samples each delay varies. With constant delays some notes would get lost and others would boom. */
 const drift = 24;
 
-/** A wooden hall: eight echoes that feed each other and lose their brightness. */
+/** The echo of a wooden hall: eight delay lines that feed each other and lose high tones. */
 export function reverberate(sound: Float32Array): Float32Array {
   const lines = delays.map((length) => new Float32Array(length + drift + 2));
   const keep = delays.map((length) => 10 ** ((-3 * length) / (hallSeconds * rate)));
@@ -79,7 +85,7 @@ export function reverberate(sound: Float32Array): Float32Array {
       sum += taps[k]!;
     }
     const heard = taps[0]! + taps[2]! - taps[4]! + taps[6]!;
-    // Each line gets itself back less a quarter of all: energy is neither won nor lost.
+    // Each line gets its own sound minus a quarter of the sum. That keeps the energy of the whole constant.
     for (let k = 0; k < taps.length; k++) {
       const line = lines[k]!;
       line[i % line.length] = value * 0.5 + keep[k]! * (taps[k]! - sum / 4);

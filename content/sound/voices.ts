@@ -5,7 +5,10 @@ import { lute, pipa, zither } from './instruments/strings.ts';
 import { steps, type Instrument } from './instruments/wave.ts';
 import type { Effect } from './effects.ts';
 
-/** Ways to say a greeting without words: steps of the five-note scale, and how long each syllable is. */
+/**
+ * Greetings without words. These are their melodies, in steps of the five-note scale; below, how many seconds each syllable
+ * takes.
+ */
 const melodies = [
   [3, 4, 2, 0],
   [0, 2, 3],
@@ -30,11 +33,14 @@ const syllables: readonly (readonly [Vowel, Vowel])[] = [
   ['a', 'i'],
 ];
 
-/** F G A C D, as in the mansion's music, counted from the lowest F of a man. */
+/** The notes F, G, A, C and D, as in the mansion's music, in semitones above the lowest F of a man's voice. */
 const notes = [0, 2, 4, 7, 9];
 const pitchOf = (note: number): number => 87.31 * steps(notes[note % 5]! + 12 * Math.floor(note / 5));
 
-/** A hummed greeting over one plucked note. Its voice and tune come from the person's id, so everyone keeps their own. */
+/**
+ * A hummed greeting over one plucked note. Voice and tune follow from the person's id, so they are always the same for this
+ * person.
+ */
 function greeting(id: number, lowest: readonly number[], size: number, below: readonly Instrument[]): Effect {
   const chance = new Chance(`voice ${id}`);
   const keynote = chance.pick(lowest);

@@ -1,3 +1,3 @@
-// The native shell calls msgToWeb; until the game listens, nobody hears it.
+// The native shell calls msgToWeb. Messages that come before the game has set its listener are dropped.
 window.msgToWeb ??= () => {};
 window.setMsgListener ??= (listener) => (window.msgToWeb = listener);

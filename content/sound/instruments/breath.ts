@@ -1,7 +1,7 @@
 import type { Chance } from '../../art/kit/chance.ts';
 import { at, course, ease, hiss, period, rate, steps, type Instrument, type Note } from './wave.ts';
 
-/** A tone that is held, by breath or bow. */
+/** How an instrument sounds whose tones are held, by breath or by a bow. */
 interface Held {
   /** One period of the tone at a pitch. */
   wave: (pitch: number) => Float32Array;
@@ -9,14 +9,14 @@ interface Held {
   turnsTo?: (pitch: number) => Float32Array;
   rise: number;
   fall: number;
-  /** Trembling of pitch in steps, and how often a second. */
+  /** Vibrato: how far the pitch trembles, in semitones, and how often a second. */
   tremble: number;
   trembleRate: number;
-  /** Steps from which a note is reached that comes from nowhere. */
+  /** A note without a note before it begins so many semitones too low and slides up. */
   slide: number;
   /** Noise of breath or bow. */
   air: number;
-  /** The noise before the tone speaks: its pitch and strength. */
+  /** The short noise at the start of a tone: its pitch and strength. */
   onset?: readonly [pitch: number, loud: number];
 }
 
@@ -28,7 +28,8 @@ function hold(note: Note, chance: Chance, held: Held): Float32Array {
   const reach = from ? 0.07 : 0.1;
   const wander = chance.between(0, 6);
   const moved = course(note);
-  // A body sounds alike whatever is played on it: between its lowest and its highest pitch a slurred tone is a blend of both.
+  // The resonances of an instrument don't move with the pitch, so each pitch has its own wave. A tone that glides between pitches
+  // is a blend of the waves for its lowest and its highest one.
   const pitches = [pitch, ...turns.map((turn) => turn.pitch)];
   const [lowest, highest] = [Math.min(...pitches), Math.max(...pitches)];
   const [one, other] = [wave(lowest), turnsTo ? turnsTo(pitch) : highest > lowest ? wave(highest) : undefined];
@@ -65,7 +66,7 @@ export const flute: Instrument = (note, chance) =>
     onset: [3200, 0.25],
   });
 
-/** The long flute blown at its end: darker, with more breath. */
+/** A long flute that is blown at its end: it sounds darker, and the breath is heard more. */
 const pipeWave = period([1, 0.45, 0.3, 0.12, 0.06]);
 export const pipe: Instrument = (note, chance) =>
   hold(note, chance, {
@@ -79,7 +80,7 @@ export const pipe: Instrument = (note, chance) =>
     onset: [2800, 0.3],
   });
 
-/** Strength of each partial of a buzzing source behind resonances, each [frequency, strength, width in octaves]. */
+/** The wave of a buzzing source, such as a bow or a voice, behind resonances: each [frequency, strength, width in octaves]. */
 const voiced = (resonances: readonly (readonly [number, number, number])[]) => (pitch: number) => {
   const count = Math.max(3, Math.min(40, Math.floor(9000 / pitch)));
   return period(
@@ -94,7 +95,7 @@ const voiced = (resonances: readonly (readonly [number, number, number])[]) => (
   );
 };
 
-/** Two strings over a snakeskin box, bowed: close to a voice. */
+/** A fiddle with two strings and a box covered with snakeskin. It sounds almost like a voice. */
 export const fiddle: Instrument = (note, chance) =>
   hold(note, chance, {
     wave: voiced([
@@ -111,7 +112,7 @@ export const fiddle: Instrument = (note, chance) =>
     onset: [4200, 0.2],
   });
 
-/** A mouth organ's reeds: still and even, a ground for others. */
+/** The reeds of a mouth organ: calm and even, for long tones below the other instruments. */
 export const reeds: Instrument = (note, chance) =>
   hold(note, chance, {
     wave: voiced([
@@ -126,7 +127,7 @@ export const reeds: Instrument = (note, chance) =>
     air: 0.012,
   });
 
-/** Resonances of a mouth that forms these sounds. */
+/** The resonances of a mouth that forms these vowels, and a hummed M. */
 const vowels = {
   a: [
     [800, 1, 0.35],
@@ -160,7 +161,7 @@ const vowels = {
 } as const;
 export type Vowel = keyof typeof vowels;
 
-/** Someone who hums: `size` 1 for a man, about 1.17 for a woman, whose mouth is smaller. */
+/** A person who hums. `size` raises the resonances: 1 for a man, about 1.17 for a woman, whose mouth is smaller. */
 export const hum =
   (from: Vowel, to: Vowel, size: number): Instrument =>
   (note, chance) => {

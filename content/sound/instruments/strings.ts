@@ -2,22 +2,22 @@ import type { Chance } from '../../art/kit/chance.ts';
 import { bend, course, ease, rate, steps, type Instrument, type Note } from './wave.ts';
 
 interface Strings {
-  /** Seconds until a string of 220 Hz has died away; higher ones are shorter. */
+  /** Seconds until a string of 220 Hz has died away; higher ones take less. */
   ring: number;
-  /** How much of the high partials is lost at each round, 0.5 at most. */
+  /** How much of the high partials gets lost with each period, 0.5 at most. */
   dull: number;
-  /** Where it is plucked, as a share of its length. */
+  /** Where the string is plucked, as a share of its length. */
   place: number;
   /** How fast its partials grow weaker: 0.9 for nails, more for a fingertip. */
   soft: number;
-  /** Noise of the nail, beside a tone of 1. */
+  /** The loudness of the nail's noise, if that of the tone is 1. */
   scratch: number;
-  /** Seconds that it is left to ring after its time, and until the hand has silenced it. */
+  /** Seconds that the string rings on after the note's end, and seconds in which the hand then silences it. */
   after: number;
   fade: number;
 }
 
-/** One round of a string that was just let go. Its partials are the same at each pluck, so that the same note always sounds alike. */
+/** The first period of a plucked string. Its partials are the same each time, so that the same note always sounds alike. */
 function letGo(samples: number, force: number, chance: Chance, { place, soft, scratch }: Strings): Float32Array {
   const shape = new Float32Array(samples);
   for (let k = 1; k < samples / 2.2; k++) {
@@ -33,12 +33,12 @@ function letGo(samples: number, force: number, chance: Chance, { place, soft, sc
   return shape.map((value, i) => loud * value + scratch * (nail[i]! - middle));
 }
 
-/** A plucked string: the shape in which it is let go runs round in a loop that holds one period and loses its high partials first. */
+/** A plucked string: its first period is repeated in a loop, and each time it loses strength, high partials first. */
 function pluck({ pitch, force, seconds }: Note, chance: Chance, string: Strings): Float32Array {
   const { ring, dull, after, fade } = string;
   const lasts = Math.min(14, ring * (220 / pitch) ** 0.55);
   const samples = Math.ceil(Math.min(lasts, seconds + after + fade) * rate);
-  // The loop's filters hold back a sample or so; what is left of the period is a whole number of samples.
+  // The loop can only be a whole number of samples long. Its two filters delay the sound by the rest of the period.
   const around = rate / pitch - dull;
   const whole = Math.floor(around - 0.2);
   const rest = around - whole;
@@ -60,7 +60,7 @@ function pluck({ pitch, force, seconds }: Note, chance: Chance, string: Strings)
   return out;
 }
 
-/** Twenty-one strings over a long box: a clear, ringing tone; long notes tremble under the left hand. */
+/** A zither with 21 strings over a long box: a clear, ringing tone. The left hand lets long notes tremble. */
 export const zither: Instrument = (note, chance) => {
   const tone = pluck(note, chance, { ring: 7, dull: 0.04, place: 0.18, soft: 0.9, scratch: 0.15, after: 1.6, fade: 0.8 });
   const last = note.turns?.at(-1)?.at ?? 0;
@@ -70,16 +70,19 @@ export const zither: Instrument = (note, chance) => {
   return bend(tone, (t) => steps(moved(t) + wide * ease((t - last - 0.25) / 0.4) * Math.sin(2 * Math.PI * 5.2 * t)));
 };
 
-/** Seven strings, low and soft, for a quiet room. */
+/** A zither with seven strings, which sounds low and soft. */
 export const lute: Instrument = (note, chance) => {
-  // In fast play the hand is soon back on the string.
+  // The shorter the note, the sooner the hand is back on the string and silences it.
   const after = Math.min(2, 4 * note.seconds);
   const tone = pluck(note, chance, { ring: 16, dull: 0.1, place: 0.3, soft: 1.1, scratch: 0.1, after, fade: after / 2 });
   const moved = course(note);
   return note.turns?.length ? bend(tone, (t) => steps(moved(t))) : tone;
 };
 
-/** Four strings under sharp nails: short and bright. It can't hold a tone, so long notes are rolled. */
+/**
+ * A lute with four strings, plucked with sharp nails: short and bright. Its tones die away fast, so long notes are many fast
+ * strokes.
+ */
 export const pipa: Instrument = (note, chance) => {
   const string = { ring: 3.2, dull: 0.14, place: 0.09, soft: 0.8, scratch: 0.2, after: 0.5, fade: 0.4 };
   if (note.seconds < 0.85) return pluck(note, chance, string);
@@ -88,7 +91,7 @@ export const pipa: Instrument = (note, chance) => {
   for (let stroke = 0; stroke < strokes; stroke++) {
     const share = stroke / strokes;
     const force = note.force * (stroke ? 0.45 + 0.35 * Math.sin(Math.PI * share) : 1);
-    // So many strokes add up.
+    // Many strokes together sound louder than one, so each is quieter.
     const loud = stroke ? 0.6 : 1;
     const tone = pluck({ ...note, force, seconds: 0.1 }, chance, string);
     const from = Math.round((stroke / 13 + chance.between(0, 0.006)) * rate);

@@ -1,10 +1,12 @@
 import type { Chance } from '../../art/kit/chance.ts';
 import { ease, rate, type Instrument } from './wave.ts';
 
-/** A partial of something struck: factor of the pitch, strength, seconds until it has died away. */
+/** One of the tones that a struck object gives: its pitch as a factor, its strength, and the seconds until it has died away. */
 export type Partial = readonly [factor: number, strength: number, seconds: number];
 
-/** `bend` is how much higher the blow sounds than what follows; `click` is its noise. */
+/**
+ * The sound of a struck object. At the blow its pitch is higher by the share `bend`; `click` is the loudness of the blow's noise.
+ */
 export function strike(
   pitch: number,
   chance: Chance,
@@ -36,7 +38,7 @@ export function strike(
 
 const scaled = (samples: Float32Array, force: number) => samples.map((value) => value * force);
 
-/** The great drum before a hall. A phone plays nothing of its lowest tones: those above them must tell the beat. */
+/** A large drum. Phones can't play its lowest tones, so the higher ones must be strong enough to carry the beat. */
 export const drum: Instrument = ({ pitch, force }, chance) =>
   scaled(
     strike(
@@ -90,7 +92,7 @@ export const bell: Instrument = ({ pitch, force }, chance) =>
     force,
   );
 
-/** A small gong of the stage: its pitch leaps as it rings. */
+/** A small gong as in the opera: its pitch rises while it rings. */
 export const stageGong: Instrument = ({ pitch, force }, chance) =>
   scaled(
     strike(
@@ -120,7 +122,7 @@ export const cymbals: Instrument = ({ pitch, force }, chance) =>
     force,
   );
 
-/** The wide gong: the blow is dull, then the shimmer comes up. */
+/** A wide gong: after a dull blow the high tones slowly get louder. */
 export const gong: Instrument = ({ pitch, force }, chance) => {
   const shimmer = Array.from({ length: 22 }, (_, i): Partial => {
     const factor = 1.6 + i * 0.47 + chance.between(-0.14, 0.14);

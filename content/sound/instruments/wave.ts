@@ -3,16 +3,16 @@ import type { Chance } from '../../art/kit/chance.ts';
 /** Samples a second. */
 export const rate = 44_100;
 
-/** A single note as an instrument is asked to play it. */
+/** A single note for an instrument to play. */
 export interface Note {
   /** In Hz. */
   readonly pitch: number;
   readonly seconds: number;
-  /** From a breath, 0, to full strength, 1. */
+  /** How strongly it is played, from 0 to 1. */
   readonly force: number;
-  /** Pitch from which it is reached. */
+  /** The pitch in Hz from which the tone slides to this note. */
   readonly from?: number | undefined;
-  /** What is bound to it: the same tone moves on to another pitch, so many seconds after its start. */
+  /** Notes that are bound to this one: the same tone moves on to their pitch, `at` seconds after its start. */
   readonly turns?: readonly Turn[];
 }
 
@@ -23,10 +23,10 @@ export interface Turn {
 
 export type Instrument = (note: Note, chance: Chance) => Float32Array;
 
-/** Equal steps to a factor of frequency. */
+/** Turns a number of semitones into a factor of frequency. */
 export const steps = (count: number): number => 2 ** (count / 12);
 
-/** Steps that a tone has moved from its first pitch at each second, on the way through what is bound to it. */
+/** Returns by how many semitones a tone has moved from its first pitch at a given second, on its way through the bound notes. */
 export function course({ pitch, turns = [] }: Note): (seconds: number) => number {
   const moves = turns.map((turn, i) => {
     const before = turns[i - 1] ?? { at: 0, pitch };
@@ -36,7 +36,7 @@ export function course({ pitch, turns = [] }: Note): (seconds: number) => number
   return (seconds) => moves.reduce((sum, { at, over, by }) => (seconds > at ? sum + by * ease((seconds - at) / over) : sum), 0);
 }
 
-/** Noise around a pitch, which may be another for each sample; the less it is damped, the nearer to a tone. */
+/** Noise around a pitch, which may change with each sample. The less damping, the more it sounds like a tone. */
 export function hiss(chance: Chance, damping: number): (pitch: number) => number {
   let [low, band] = [0, 0];
   return (pitch) => {
@@ -53,7 +53,7 @@ const size = 4096;
 export function period(partials: readonly number[]): Float32Array {
   const wave = new Float32Array(size + 1);
   partials.forEach((strength, k) => {
-    // Partials that all start together make a spiked wave; spread phases keep the same tone calm.
+    // If all partials started together, the wave would have a high peak. Different phases avoid that and sound the same.
     const phase = k * k * 0.7;
     for (let i = 0; i <= size; i++) wave[i]! += strength * Math.sin((2 * Math.PI * (k + 1) * i) / size + phase);
   });
