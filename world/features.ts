@@ -36,7 +36,7 @@ import { welfareFeature } from './features/items/welfare.ts';
 import { eveningsFeature } from './features/household/evenings.ts';
 import { yamenFeature } from './features/contests/yamen/yamen.ts';
 
-/** A new feature adds itself here. */
+/** All features of the world. New ones must be added here. */
 export const features: readonly Feature[] = [
   userFeature,
   careerFeature,

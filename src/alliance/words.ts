@@ -4,7 +4,7 @@ import { caption, inBrackets } from '../app/text.ts';
 
 export const COOLING_DOWN = '退盟未超过24小时，暂时无法申请加入';
 
-/** Why an alliance's name wasn't taken. */
+/** Why an alliance's name was refused. */
 export const nameRefusals = {
   [Code.NAME_TOO_LONG]: '联盟名称过长',
   [Code.NAME_EXISTED]: '联盟名称已存在',

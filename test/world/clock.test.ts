@@ -42,7 +42,7 @@ test.each([
       await world.stop();
     }`;
     const told = execFileSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', starts], { encoding: 'utf8' });
-    // Windows doesn't know it, and takes it for UTC.
+    // The world keeps the first zone, which is an hour ahead of UTC. Windows doesn't know it and takes it for UTC.
     expect(told).toBe(process.platform === 'win32' ? '0\n0\n' : '-60\n-60\n');
   },
 );

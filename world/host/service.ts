@@ -17,7 +17,7 @@ interface Call {
   readonly form: URLSearchParams;
   /** The host and port under which the client reaches this machine. */
   readonly host: string;
-  /** 0 when the address names none. */
+  /** 0 if the address contains no port. */
   readonly port: number;
   /** The player's token that this browser has kept in a cookie. */
   readonly remembered: string | null;

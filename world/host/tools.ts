@@ -38,19 +38,21 @@ const tools: Readonly<Record<string, Tool>> = {
   give: (player, { id = 0, count = 1 }) => receive(player, { id: known(itemConfig, id), count }),
   /** Buys a pack of gold, which raises the VIP level. */
   pay: (player, { id = 1 }) => paid(player, id),
-  /** Promotes up to a rank, with everybody who joins on the way. */
+  /** Promotes the player to a rank. The people who come with the ranks on the way join him too. */
   rank: (player, { rank = 1 }) => {
     while (career(player).rank < known(careerLevels, rank)) setRank(player, career(player).rank + 1);
   },
-  /** Brings a hero into the house, or to a level. */
+  /** Gives the player a hero, and sets the hero's level if one is given. */
   hero: (player, { id = 0, level }) => {
     addHero(player, known(heroTable, id));
     if (level) heroes(player)[id]!.level = level;
   },
-  /** Makes every hero of the house strike so much harder. */
+  /** Adds so much to the attack of each of the player's heroes. */
   drill: (player, { force = 0 }) =>
     Object.values(heroes(player)).forEach(({ pills }) => (pills.force = (pills.force ?? 0) + force)),
-  /** Brings a child who waits for the examination, or has passed it with a `degree`; the mother joins the house. */
+  /**
+   * Gives the player a child who can take the examination, or has passed it with a `degree`. The mother becomes one of his wives.
+   */
   child: (player, { mother = 2018, sex = Sex.MALE, degree = 0 }) => {
     if (degree > Child.Status.ZY) refuse(Code.INVALID_ID);
     addWife(player, known(wifeTable, mother));
@@ -72,7 +74,7 @@ const tools: Readonly<Record<string, Tool>> = {
   lessons: (player) => guide(player).done,
   /** Moves the world's clock forward. */
   wait: ({ world }, { seconds = 0 }) => world.moveClock(world.now + seconds < LAST_MOMENT ? seconds : refuse(Code.INVALID_ID)),
-  /** Breaks the connection, as a tunnel does to a phone. */
+  /** Breaks the player's connection, as when a phone loses its signal. */
   drop: (player) => player.world.cut(player),
 };
 

@@ -12,7 +12,7 @@ export interface ShieldEntry {
 }
 type Who = { readonly [Key in 'userNum' | 'serverID']: UserInfo[Key] };
 
-/** Everybody who plays on this device shares one list. */
+/** Where the browser keeps the list. All players on this device have the same one. */
 const key = 'chat_shield_arr';
 
 const isEntry = (entry: Partial<ShieldEntry> | null): boolean =>

@@ -3,7 +3,7 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import type { AllianceCopyFightUI } from './AllianceCopyFightUI.ts';
 
 export class AllianceCopyFightUIMediator extends Mediator<AllianceCopyFightUI> {
-  /** The player has chosen who strikes next. */
+  /** The player has chosen the hero who strikes next. */
   static readonly UPDATE_SELECTED_GUEST = notice<number>('allianceCopyFightUIMediator_update_selected_guest');
   /** The player has read what the blow has done. */
   static readonly UPDATE_VIEW = notice('allianceCopyFightUIMediator_update_view');

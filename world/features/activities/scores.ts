@@ -39,7 +39,7 @@ const shares = kept('shares', ({ facts }: Player): Record<string, Share> => {
 export const shareOf = (player: Player, turn: Turn): Share =>
   (shares(player)[keyOf(turn)] ??= { score: 0, taken: [], spent: 0, charged: 0, tools: {}, goods: {} });
 
-/** Keeps a player's part in these turns only. */
+/** Deletes what is kept about a player's part in all other turns. */
 export function forgetOthers(player: Player, turns: readonly Turn[]): void {
   const keys = turns.map(keyOf);
   for (const key of Object.keys(shares(player))) if (!keys.includes(key)) delete shares(player)[key];

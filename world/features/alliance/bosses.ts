@@ -59,7 +59,7 @@ const hpOf = ({ id, blows }: Boss): number => termsOf(id).maxHP - sum(blows.map(
 export const endOf = ({ opened }: Boss): number => opening(bossHours, opened).until;
 export const isRunning = (boss: Boss, now: number): boolean => hpOf(boss) > 0 && now < endOf(boss);
 
-/** The boss's contribution is shared out by damage; every blow earns something. */
+/** The contribution that a blow earns: a share of the boss's, by the damage, but at least 1. */
 const earned = (id: number, damage: number): number =>
   Math.max(1, Math.round((termsOf(id).rewardContribution * damage) / termsOf(id).maxHP));
 

@@ -19,7 +19,7 @@ import { buildingOf } from './works.ts';
 
 const { JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 
-/** How requests and lists name a member or an applicant. */
+/** The id of a member or an applicant in requests and lists. */
 export const idOf = ({ server, num }: Pick<Somebody, 'server' | 'num'>): string => `${server}:${num}`;
 
 /** What both members and others see of an alliance. */
@@ -51,7 +51,7 @@ export const publicCard = (world: World, alliance: Alliance): Draft<Union> => ({
   power: membersOf(world, alliance).reduce((sum, one) => sum + measure(one, 'power'), 0),
 });
 
-/** Who somebody is in an alliance, for outsiders. */
+/** What everybody may see of an alliance's member. */
 export const memberLine = (alliance: Alliance, one: Somebody): Draft<UnionMember> => ({
   id: idOf(one),
   name: nameOf(one),

@@ -30,7 +30,7 @@ const MOST_DAYS = 30;
 const SECONDS_TO_ANSWER = 5;
 const SECONDS_BETWEEN_KNOCKS = 10 * MINUTE;
 const MOST_WAITING = 3;
-/** Seats that the simulated leave to real players. */
+/** So many places in an alliance are left to real players. */
 const KEPT_FREE = 2;
 /** The contribution for which a simulated president makes a player one of the elite. */
 const ELITE_FROM = 1000;

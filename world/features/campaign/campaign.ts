@@ -52,7 +52,7 @@ function bossRecord(player: Player) {
   return { id: chapter, hp: bossHP(chapter) - damage(player).done, maxHP: bossHP(chapter) };
 }
 
-/** The higher the chapter, the more there is to be had. */
+/** The rewards for a victory, which are higher in later chapters. */
 const spoils = (chapter: number, times: number) => [
   { id: itemID('政绩'), count: times * (2 + Math.ceil(chapter / 2)) },
   { id: resources.coin, count: times * (40 + 12 * chapter) },

@@ -31,7 +31,7 @@ export interface Raid {
   readonly waveHP: number;
   wave: number;
   waveDamage: number;
-  /** The latest first. */
+  /** Who has beaten each wave, the latest first. */
   readonly reports: { readonly userName: string; readonly titleID: number; readonly batch: number; readonly itemID: number }[];
   readonly kingHP: number;
   /** The damage that each player has done to the king, by the players' numbers. */
@@ -88,7 +88,7 @@ function newRaid(place: Place): Raid {
 
 const frontOf = (place: Place) => (fronts(place.world)[place.server] ??= { raid: newRaid(place), killers: [] });
 
-/** The latest first. */
+/** Those who have beaten the king, the latest first. */
 export const killersOf = (place: Place): readonly Killer[] => frontOf(place).killers;
 
 export const waveLeft = ({ waveHP, wave, waveDamage }: Raid): number => waveHP * wave - waveDamage;

@@ -13,7 +13,7 @@ export const host = kept('banquets', () => ({
   credit: 0,
   past: [] as Omit<BanquetRecord, 'id'>[],
   enemies: [] as Enemy[],
-  /** The last banquet of his that was paid. */
+  /** The id of his last banquet whose credit he has got. */
   paid: 0,
   /** How many guests of his running banquet he has seen, and when he last looked. */
   seen: 0,

@@ -24,7 +24,7 @@ const attributeNames: Readonly<Record<Attribute, HeroValue>> = {
 };
 const kinds = Object.keys(attributeNames) as Attribute[];
 
-/** How far a player has brought a hero. */
+/** How far a player has trained a hero. */
 interface Training {
   level: number;
   status: number;

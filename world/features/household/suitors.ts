@@ -29,7 +29,7 @@ export function childOf(person: Person, { sex, status }: Kind, chance: Chance): 
 }
 
 const PUBLISHED_EVERY = 20 * MINUTE;
-/** After some time between these somebody else has taken a proposal. */
+/** A proposal to everybody is open for a time between these two. Then another simulated player has accepted it. */
 const [SOONEST, LATEST] = [1.5 * HOUR, 3 * HOUR];
 /** So many taken proposals are remembered. That is more than can be open at once. */
 const REMEMBERED = 150;

@@ -2,7 +2,7 @@ import type { Child, Sex } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
 import type { Player } from '../../Player.ts';
 
-/** A grown child as another house sees it. */
+/** A grown child as other players see it. */
 export interface Candidate {
   readonly name: string;
   readonly sex: Sex;
@@ -23,6 +23,6 @@ export interface Wedding {
 /** By the number of the player's own child. */
 export const weddings = kept('weddings', (): Record<number, Wedding> => ({}));
 
-/** What the children's spouses add to the power of the house. */
+/** What the children's spouses add to the player's attributes. */
 export const dowry = (player: Player): number =>
   Object.values(weddings(player)).reduce((sum, { spouse }) => sum + spouse.attr, 0);

@@ -10,7 +10,7 @@ import { refuse } from '../../Refusal.ts';
 import { pay, resources } from './purse.ts';
 import { vipLevel } from './recharge.ts';
 
-/** The gift packs leave the shelves on Sunday evening. */
+/** Gift packs are sold until Sunday at this hour. */
 const CLOSING_HOUR = 22;
 
 /** Days since a Monday. */

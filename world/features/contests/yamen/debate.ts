@@ -3,7 +3,7 @@ import type { Chance } from '../../../../content/art/kit/chance.ts';
 import { shuffled } from '../../../chance.ts';
 import type { Fighter } from '../../heroes/heroes.ts';
 
-/** A hero in the yamen: all his attributes together are the strength that he can lose. */
+/** A hero in the yamen. The sum of his attributes is his health there. */
 export interface Debater extends Pick<Fighter, 'level' | 'status' | 'talent' | 'criticalChance' | 'criticalDamage'> {
   readonly heroID: number;
   readonly hpMax: number;

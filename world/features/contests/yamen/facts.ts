@@ -16,7 +16,7 @@ export const ORDERED_DISPATCHES = 5;
 
 type Whole<Message> = { [Field in keyof Message]: NonNullable<Message[Field]> };
 
-/** One hero against a whole house, from the moment he waits in the hall. */
+/** A battle of one hero against all heroes of an opponent. It exists from the moment when the player is offered it. */
 export interface Battle {
   /** Distinguishes this battle from an earlier one of the same hero. */
   readonly id: number;
@@ -47,7 +47,7 @@ interface Office {
   serial: number;
 }
 
-/** A player's affairs with the yamen. */
+/** What is kept about a player in the yamen. */
 export const office = kept('yamen', (): Office => ({
   score: 0,
   orbs: 0,
