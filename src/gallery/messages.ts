@@ -16,7 +16,7 @@ import { sample } from './sample.ts';
 /** Shows a toast that tells what a dialog has led to. */
 export const say = (text: string): void => sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text });
 
-/** Fills the proxies as a login does. The player has a little of everything. */
+/** Fills the proxies as a login does, for a player who has a little of everything. */
 function logIn(): void {
   const [home, props] = [new HomeProxy(), new PropProxy()];
   const resource = { gold: 500, coin: 99_999_999, soldier: 0, grain: 10 };

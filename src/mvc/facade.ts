@@ -57,7 +57,7 @@ export function routesTo<P extends Proxy>(type: ProxyClass<P>) {
 export function listen<Body>(notice: Notice<Body>, handler: (body: Body) => void): () => void {
   let all = listeners.get(notice);
   if (!all) listeners.set(notice, (all = new Set()));
-  // Each call makes a function of its own, so that the same handler can listen twice and be stopped once.
+  // Each call wraps the handler in a new function. So the same handler can listen twice, and each time is stopped by itself.
   const own: Handler = (body) => handler(body);
   all.add(own);
   return () => void all.delete(own);

@@ -16,7 +16,8 @@ class Arrivals {
   }
 
   /**
-   * Returns whom to announce, and takes note of it: `wanted` if that person waits, or, without `wanted`, who has waited longest.
+   * Returns whom to announce, and marks that person as announced. Without `wanted` it is whoever has waited longest; with it only
+   * that person, if still waiting.
    */
   next(wanted?: number | null): number | undefined {
     const waiting = [...this.#areAnnounced].flatMap(([id, isAnnounced]) => (isAnnounced ? [] : id));

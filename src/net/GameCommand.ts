@@ -10,7 +10,7 @@ export type UploadInfoType = (typeof UploadInfoType)[keyof typeof UploadInfoType
 
 /** How a new hero is announced: after a short story of how he came, or at once if `showUnlock` is set. */
 export interface HeroAnnouncement {
-  /** The hero whom the player has just won on the page that asks. Without an id, who has waited longest is announced. */
+  /** The hero whom the player has just won on the page that asks. Without an id the hero is announced who has waited longest. */
   readonly id?: number | null;
   readonly showUnlock: boolean;
   /** Runs when the player has seen the hero, or at once if there is nobody to announce. */
@@ -80,6 +80,6 @@ export const GameCommand = {
   UNLOCK_GUEST_ID: notice<number>('unlock_guest_id'),
   UNLOCK_GUEST: notice<HeroAnnouncement | undefined>('unlock_guest'),
   UNLOCK_WIVES_ID: notice<number>('unlock_wives_id'),
-  /** Announces the wife with this id or, without an id, who has waited longest. */
+  /** Announces the wife with this id or, without an id, the one who has waited longest. */
   UNLOCK_WIVES: notice<number | undefined>('unlock_wives'),
 } as const;

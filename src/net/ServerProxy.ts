@@ -64,7 +64,7 @@ export class ServerProxy extends Proxy {
   serverLists: readonly ServerBlock[] = [];
   /** The servers that the player has played on, the latest first. */
   recentServers: readonly SelectedInfo[] = [];
-  /** None before the account login has brought the list. */
+  /** The selected server, or `undefined` until the account login has brought the lists. */
   currentSelected: SelectedInfo | undefined;
   /** The account whose servers these are. */
   #userId: string | undefined;
@@ -80,16 +80,18 @@ export class ServerProxy extends Proxy {
     return !!this.#userId;
   }
 
-  /** Reviewers see the game as it is to be published, without chat signs, customer service and redeem codes. */
+  /**
+   * Whether the player reviews the next version. Reviewers see no emoticons in the chat, no customer service and no gift codes.
+   */
   isAuditor(): boolean {
     return reviewers.includes(ZUZori.userId ?? '');
   }
-  /** May skip campaign levels. */
+  /** Whether the player may skip campaign levels. */
   isProAccount(): boolean {
     return privileged.includes(ZUZori.userId ?? '');
   }
 
-  /** "" for a server that isn't in the list. */
+  /** The server's name, or "" if the server isn't in the lists. */
   getSeverNameByID(id: string | null): string {
     return this.#find(id)?.name ?? '';
   }

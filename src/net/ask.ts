@@ -41,8 +41,8 @@ const asking =
 
 /**
  * Sends a notice that makes a request, on behalf of a button, and returns the server's answer: `const status = await
- * ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. The button takes no taps until the answer can be seen. The code after this line
- * runs only if the player is still on the page. Of several nodes all are locked, and the first one counts as the asker.
+ * ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. The code after this line runs only if the player is still on the page. The
+ * button takes no taps until the answer can be seen. Of several nodes all are locked, and the first one counts as the asker.
  */
 export const ask = asking({ restMs: doubleTapMs });
 

@@ -5,7 +5,9 @@ import { getRes } from '../app/resources.ts';
 let make: (() => Codec) | undefined;
 let made: Codec | undefined;
 
-/** Fetches the message codec. The first screen does without; the first request to the game server needs it, and the schema. */
+/**
+ * Fetches the message codec. The first screen works without it. The first request to the game server needs it, and the schema.
+ */
 export async function loadCodec(schema?: string): Promise<void> {
   const { createCodec } = await runPart('codec', () => import('../../content/proto/codec.ts'));
   make = () => createCodec(schema ?? (getRes('merged_proto') as string));

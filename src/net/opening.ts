@@ -33,7 +33,7 @@ export function playPrologue(): void {
   play(file('pre_start_story_json'), sequel(SceneCommand.SHOW_CREATE_ROLE_PAGE));
 }
 
-/** The part after it: the new official is appointed. */
+/** The part after the role is created: the new official is appointed. */
 export function showStory(): void {
   sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
   play(file('start_story_1_json'), sequel(SceneCommand.SHOW_ADD_LAVEL_SUCCESS, { callback: () => void showChongXinStory() }));

@@ -8,25 +8,28 @@ import { type PartName, parts } from '../../world/records.ts';
 import type { Wire, World } from '../../world/World.ts';
 import { schema } from './Line.ts';
 
-// The local world behind another server, which keeps to the protocol in ways of its own. `SERVER=strange npx vitest run test/whole`
-// plays all tests of a run with it; one test alone does so after `vi.stubEnv('SERVER', 'strange')`, before `played()`.
+// A game server with the same world behind it, which keeps to the protocol but does everything differently that the protocol
+// leaves open. `SERVER=strange npx vitest run test/whole` plays all tests of a run with it. A single test does so if it calls
+// `vi.stubEnv('SERVER', 'strange')` before `played()`.
 //
-// - It answers first: what a request has changed or brought follows its status. Only a login's record comes before.
-// - It says nothing twice, and of nothing it says nothing: a value that is zero, false or empty is left out, unless the client was told
-//   another one before and merges what it is told now. Of a record that is known it pushes the fields and rows that have changed.
-// - It leaves parts of the login's record out until the player has something of their kind.
-// - It counts from 0 what the local world counts from 1, and names the elements of a list in JSON where the protocol lets it.
+// - It sends a request's status first, and then what the request has changed or brought. Only a login's record
+//   comes before its status.
+// - Of a record that the client knows, it sends only the fields and rows that have changed. It leaves out values that are zero, false
+//   or empty, unless they have to replace another value that the client holds.
+// - It leaves out parts of the login's record as long as the player has nothing in them.
+// - Its own ids begin with 0 where those of the local world begin with 1. Where the protocol allows it, it sends a JSON list as an
+//   object whose fields are named 0, 1, 2 and so on.
 
-/** The client holds no older state of these when they come: each is told as if it were the first. */
+/** The client replaces these records instead of merging them, so each is sent as if it were the first one. */
 const replaced: ReadonlySet<string> = new Set([Response.AGGRESS_DATA, 'opponent', 'place', 'dungeons'].map(String));
-/** These are told with all that they have, as a part of them may be all that the client has left, or would pass for the whole. */
+/** These are always sent with all their fields: the client may have kept nothing of them, or would take a part for the whole. */
 const complete: ReadonlySet<string> = new Set(
   [Response.STAGE, 'members', 'rewards', 'currentDungeon', 'nextDungeon', 'warlord', 'mongolianArmy'].map(String),
 );
-/** The client counts these down itself, so that it no longer has what it was told. */
+/** Times that the client counts down itself, so that it doesn't keep the value that was sent. They are sent each time. */
 const counted = /(recover|remain|cooldown)\w*time$|^cooldown/i;
 
-/** What tells that the player has anything of a part. */
+/** The field that tells whether the player has anything in a part of his record. */
 const belongings: { readonly [Name in PartName]?: string } = {
   girlData: 'girls',
   nursery: 'isUnlocked',
@@ -36,7 +39,9 @@ const belongings: { readonly [Name in PartName]?: string } = {
 
 type Plain = Record<string, unknown>;
 
-/** Messages that hold a number of the server's own, and the field. Some requests name other things there, too. */
+/**
+ * Messages with an id that the server itself gives out, and the field that holds it. `isMeant` sorts out other uses of the field.
+ */
 const ownNumbers: Readonly<Record<string, string>> = {
   Mail: 'id',
   MailContent: 'id',
@@ -68,7 +73,7 @@ const ownNumbers: Readonly<Record<string, string>> = {
 const isMeant = (message: string, { activityType, itemID: item }: Plain): boolean =>
   message === 'UseItem' ? item === itemID('活力丹') : message !== 'GetActivityRewards' || activityType === 'union_charge';
 
-/** What a client may read by name as well as by place. */
+/** Requests whose answer may be a JSON object instead of a list. */
 const named: readonly unknown[] = [Action.ONE_KEY_HANDLE_ASSET];
 
 const { root } = protobuf.parse(schema, { keepCase: true });
@@ -76,28 +81,28 @@ root.resolveAll();
 
 const isPlain = (value: unknown): value is Plain => typeof value === 'object' && value !== null && !Array.isArray(value);
 const idOf = (row: unknown): unknown => (isPlain(row) ? row['id'] : null) ?? null;
-/** Whether each element of a list can be told from the others. */
+/** Whether all elements of a list have ids of their own, so that single rows can be sent. */
 const areRows = (list: readonly unknown[]): boolean =>
   !list.some((row) => idOf(row) === null) && new Set(list.map(idOf)).size === list.length;
 
 function renumber(type: protobuf.Type, record: Plain, by: number): void {
   const message = type.fullName.slice('.msg.'.length);
   const own = isMeant(message, record) ? ownNumbers[message] : undefined;
-  // A request that leaves a number out means 0; a push says nothing of it.
+  // In a request a missing id means 0, in a push it means that there is none.
   if (own && (record[own] !== null || by > 0)) record[own] = Number(record[own]) + by;
   for (const { name, resolvedType } of type.fieldsArray)
     if (resolvedType instanceof protobuf.Type)
       for (const inner of [record[name]].flat()) if (isPlain(inner)) renumber(resolvedType, inner, by);
 }
 
-/** The client drops a row, or all that it holds of a record, when it is told this. */
+/** Whether a record tells the client to drop a row, or all that it holds of the record. */
 const isGone = ({ clear, info, exitCooldownTime }: Plain): boolean =>
   !!clear || !!exitCooldownTime || (isPlain(info) && !!info['isDead']);
 
 const isAnother = (known: Plain, record: Plain): boolean =>
   ['id', 'level', 'heroID'].some((field) => (record[field] ?? null) !== null && record[field] !== known[field]);
 
-/** What has to be told of a record to a client who knows this much of it, and knows it all then. */
+/** Returns what a client that knows `known` has to be told of a record. From then on `known` is up to date. */
 function news(known: Plain, record: Plain, isComplete = false): Plain {
   const told: Plain = {};
   for (const [field, value] of Object.entries(record)) {
@@ -133,17 +138,17 @@ function newRows(known: Plain[], rows: readonly Plain[], isComplete: boolean): P
 }
 const sparse = (value: unknown): unknown => (isPlain(value) ? news({}, value) : value);
 
-/** As `Session`, for a client who meets the strange server. */
+/** Takes the place of `Session` for a client of this server. */
 export class StrangeSession {
   readonly #world: World;
   readonly #wire: Wire;
   readonly #session: Session;
-  /** What the client has been told, by push. */
+  /** All that the client has been told, by the number of the push. */
   #known: Plain = {};
-  /** The parts of the login's record that he hasn't been told of. */
+  /** The parts that were left out of the login's record. */
   #unsaid: Plain = {};
   #isAnswering = false;
-  /** How many pushes are still to come behind a status. No other overtakes them. */
+  /** How many pushes still wait to follow a status. As long as there are any, others wait too, so that none overtakes another. */
   #late = 0;
 
   constructor(world: World, wire: Wire) {
@@ -196,12 +201,12 @@ export class StrangeSession {
 
   #push(id: number, message: Plain): Plain {
     const held = this.#known[id];
-    // One of a list that came with the login.
+    // The push is a single row of a list that came with the login.
     if (Array.isArray(held)) return newRows(held as Plain[], [message], true)[0]!;
     const unsaid = this.#unsaid[id] as Plain | undefined;
     delete this.#unsaid[id];
     if (unsaid) news(unsaid, message);
-    // An answer is no news of the one before.
+    // The answer to a request isn't merged with the one before, so it is sent whole.
     const isRecord = Object.values(parts).some(([, push]) => push === id) || id === Response.RANK_DATA;
     return (news(isRecord ? this.#known : {}, { [id]: unsaid ?? message })[id] ?? {}) as Plain;
   }

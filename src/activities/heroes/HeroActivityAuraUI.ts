@@ -16,7 +16,7 @@ import { shrinkTo } from '../../ui/common/fitText.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 
 const [deafMs, sparkleMs] = [1500, 100];
-/** No-break spaces: a label ignores ordinary ones at its end. */
+/** No-break spaces, because ordinary ones lose their width at the end of a label. */
 const gap = '\u00a0\u00a0';
 
 function attributeText(names: string): string {
@@ -66,7 +66,7 @@ export class HeroActivityAuraUI extends HeroActivityAuraPageUI implements PageHo
     this.#guests.heroGroupUpdateData = undefined;
   }
 
-  /** Group 2, the female heroes, has its own colours. The name above is a picture of each group. */
+  /** Group 2, the female heroes, has its own colours. The picture with the group's name is different for each group. */
   #dress(group: number): void {
     const [art, colour] = group === 2 ? [2, 'Pink'] : [1, 'Green'];
     this.lightImg.skin = `gd_bg_heroActivities_info_ligth_${art}_png`;

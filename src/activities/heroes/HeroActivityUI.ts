@@ -27,7 +27,7 @@ const bookNameWidth = 205;
 const isOwned = ({ hero }: ActivityHero): boolean => !!retrieveProxy(GuestProxy).getGuestByID(hero?.id ?? 0);
 const tokensFor = ({ itemID }: HeroActivity): number => ownCount(itemID ?? 0);
 
-/** The background colour of each activity's cards, as in the silk of its page. */
+/** The background colour of each activity's cards. It matches the silk on the page's background. */
 const grounds: Readonly<Record<number, string>> = { 1: '#1c4740', 2: '#72293a' };
 
 /** Offers the heroes of one group, whom the player recruits with tokens of the activity. */

@@ -42,7 +42,7 @@ export function showState(label: Label, race: Race, running: string): void {
   label.el.classList.toggle('leaf', !runs);
 }
 
-/** The end of the names of each race's pictures. */
+/** How the names of a race's pictures end, by the race's id. */
 const playerArt: Readonly<Record<number, string>> = {
   [ActivityRankID.xhyl]: '2',
   [ActivityRankID.gq]: '1',

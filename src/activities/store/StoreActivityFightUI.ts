@@ -110,7 +110,8 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI implements Pa
   }
 
   /**
-   * Hides the strips of rice that are cut: one for each score of the weakest tool. After the last one the field is full again.
+   * Hides the strips of rice that are cut. The weakest tool cuts one strip, better tools cut more. After the last strip comes a
+   * full field.
    */
   #cutRice(standing = this.#event?.userRank): void {
     const least = Math.min(...(this.#event?.storeItems ?? []).map(({ score }) => score || Infinity));

@@ -2,7 +2,7 @@ import { nativeShell } from '../../app/environment.ts';
 
 export const isNative = (): boolean => !!nativeShell;
 
-/** The channel that the page names. In the native shell there is none here, because the shell names it. */
+/** The channel that the page names, or `undefined` in the native shell, which names the channel itself. */
 export const getPlatform = (): string | undefined => (isNative() ? undefined : window.qvPlatformID);
 
 /** What the channel wrote into the page's address, still encoded; the native shell's page has none. */

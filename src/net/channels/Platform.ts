@@ -4,7 +4,7 @@ import { type LoginAnswer, type Order, type PayItem, Refusal } from '../account/
 import type { Account } from '../account/ZUZori.ts';
 import { isNative } from '../account/ZUZoriUtil.ts';
 
-/** Who has entered a game server. */
+/** What a channel is told of a role that has entered a game server. */
 export interface EnteredRole {
   readonly name: string;
   readonly level: number;
@@ -22,7 +22,7 @@ function forgetInvitation(): void {
   document.cookie = `invite_data=;expires=Thu, 01 Jan 1970 00:00:01 GMT;path=/${domain}`;
 }
 
-/** A distribution channel: how its players log in, pay and share. For what a channel doesn't offer, the methods here hold. */
+/** A distribution channel: how its players log in, pay and share. Each channel overrides the methods for what it offers. */
 export abstract class Platform {
   protected readonly account: Account;
   /** The id of a present from the page's address. The player gets it on the game server that he enters. */
