@@ -31,10 +31,7 @@ export class Player implements Keeper {
     return this.id.slice(this.id.indexOf(':') + 1);
   }
 
-  /**
-   * Sends a message that isn't part of the player's record, such as the outcome of a fight. It arrives before the request's
-   * answer.
-   */
+  /** Sends a message that isn't part of the record, such as the outcome of a fight. It arrives before the request's answer. */
   tell<Id extends PushId>(push: Id, message: Draft<Push<Id>>): void {
     this.world.tell(this, push, message);
   }

@@ -19,10 +19,7 @@ export type Answer<Id extends RequestId> =
  * players ask. What has changed reaches the players by itself, before the answer.
  */
 export interface Feature {
-  /**
-   * Makes parts of the record, from facts and the time alone. They are made again every second, and when a fact that they use
-   * changes.
-   */
+  /** Makes parts of the record from facts and the time. They are made again every second, and when one of these facts changes. */
   readonly records?: { readonly [Name in PartName]?: (player: Player) => LivePart<Name> };
   /** Makes the push when a part has changed, for parts that clients merge in an unusual way. */
   readonly pushes?: { readonly [Name in PartName]?: (before: never, after: never) => object };

@@ -5,10 +5,7 @@ export type Score = (one: Somebody) => number;
 
 const isPlayer = (one: unknown): number => Number(one instanceof Player);
 
-/**
- * Sorts by score, the best first. With equal scores real players come first, then the order stays. People without a score are
- * left out.
- */
+/** Sorts by score, the best first. With equal scores real players come first. People without a score are left out. */
 export const ranked = <One>(all: readonly One[], scoreOf: (one: One) => number) =>
   all
     .map((one) => ({ one, score: scoreOf(one) }))

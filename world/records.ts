@@ -45,18 +45,14 @@ export const parts: { readonly [Name in PartName]: Place } = {
   tradeData: ['outdoor', Response.TRADE_DATA],
   aggressData: ['outdoor', Response.AGGRESS_DATA, 'whole'],
   paymentData: ['misc', Response.PAYMENT_DATA],
-  // After the login clients update these themselves: the guide by their own requests, the others by the lines and mails that they
-  // get.
+  // After the login clients update these themselves, from their own requests (the guide) and from the lines and mails sent.
   guide: ['misc', null],
   channelData: ['misc', null],
   mails: ['misc', null],
   socialData: ['misc', Response.SOCIAL_DATA],
 };
 
-/**
- * Pushes that make a client forget a part before another replaces it. In the dungeon the first removes the king, the second the
- * army.
- */
+/** Pushes that make a client forget a part before another replaces it: in the dungeon first the king, then the army. */
 export const clearings: { readonly [Name in PartName]?: readonly object[] } = {
   dungeon: [{ nextDungeon: Dungeon.ID.NONE }, { nextDungeon: Dungeon.ID.WARLORD }],
 };
@@ -121,10 +117,7 @@ export function changedRows(before: readonly Row[], after: readonly Row[]): read
 
 export const isAnother = (before: object, after: object): boolean => 'id' in after && after.id !== (before as Row).id;
 
-/**
- * What to push of a part: the changed fields, and of lists only the changed rows. A part with another id than before is pushed
- * whole.
- */
+/** What to push of a part: the changed fields, and of lists the changed rows. A part with another id is pushed whole. */
 export function changedPart(before: object, after: object): object {
   const old = before as Readonly<Record<string, unknown>>;
   if (isAnother(before, after)) return after;

@@ -30,7 +30,7 @@ export const ChatCommand = {
   CLEAR_CHAT_UNION_DATA: notice('clear_chat_union_data'),
   /** The lines have changed. True if new ones may have come at the end. */
   UPDATE_CHAT_DIALOG: notice<boolean>('chat_update_chat_dialog'),
-  /** The player has chosen an emoticon: `#` and its code and `#`. */
+  /** The player has chosen an emoticon. The text is its code between two `#`. */
   SET_CHAT_EMOTICON: notice<string>('chat_set_chat_emoticon'),
   SEND_CHAT_EMOTICON: notice('chat_send_chat_emoticon'),
 } as const;

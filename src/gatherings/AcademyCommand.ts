@@ -38,10 +38,7 @@ export const AcademyCommand = {
   UPGRADE_ACADEMY_BOOK_STATUS: notice<Status>('upgrade_academy_book_status'),
   SEARCH_ACADEMY_STATUS: notice<Status>('search_academy_status'),
 
-  /**
-   * Sent each second while these count down: the shown group, the protection of its seats, the listed groups, the wait for a
-   * seat.
-   */
+  /** Sent each second while time runs out: of the shown group, its seats' protection, the listed groups, the wait for a seat. */
   GROUP_TIMER_UPDATE: notice('academyDetailPageMediator_timer_update'),
   PROTECTED_TIMER_UPDATE: notice('academyDetailPageMediator_protected_timer_update'),
   GROUPS_TIMER_UPDATE: notice('academyUIMediator_timer_update'),

@@ -20,10 +20,7 @@ export const isProtected = ({ protectRemainTime }: AcademySeat): boolean => (pro
 /** Holds the academy's record, and the study group that the player is looking at. */
 export class AcademyProxy extends RecordProxy<AcademyData> {
   academyGroup: AcademyGroup | undefined;
-  /**
-   * Whether the server has said that the group is over. The client's count-down may end too early, if the device's clock was
-   * changed.
-   */
+  /** Whether the server has said that the group is over. With a wrong device clock the client's count-down ends too early. */
   hasGroupEnded = false;
   /** The last report of a study, the last duel, and what the last search has found. */
   academyGroupResult: AcademyGroupResult | undefined;

@@ -38,10 +38,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     return this.#seenOwn?.guestRecords;
   }
   selectedSeatID: number | null = null;
-  /**
-   * The id of the banquet to which the player is going, or 'new' if he wants to hold one. Its page opens when the server sends
-   * it.
-   */
+  /** The id of the banquet to which the player is going, or 'new' for one that he wants to hold. Its page opens when it comes. */
   #goal: number | 'new' | null | undefined;
 
   readonly #storeClock = new Countdown(
@@ -172,10 +169,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     return !!banquet && (banquet.id === this.data?.myBanquetID || banquet.host?.Num === ownNumber());
   }
 
-  /**
-   * Whether the player is offered a seat: not if he is the host or has one, or if the banquet is over. The server checks the
-   * rest.
-   */
+  /** Whether to offer a seat: not to the host or a guest, and not when the banquet is over. The server checks the rest. */
   checkCanAttendBanquet(): boolean {
     const { seats = [], remainTime } = this.banquet ?? {};
     return (remainTime ?? 0) > 0 && !this.checkMyBanquet() && !seats.some(({ guestID }) => guestID === ownNumber());

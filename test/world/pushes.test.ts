@@ -34,10 +34,7 @@ const special: readonly PartName[] = [
 const isGone = (row: Row): boolean => !!row['clear'] || !!(row['info'] as Row | undefined)?.['isDead'];
 const idOf = (row: unknown): string => String((row as Row)['id']);
 
-/**
- * What is left of a record for the comparison. Times change, rows that are gone are only marked, and a missing value means the
- * same as 0.
- */
+/** What is compared of a record: not its times, nor rows that are only marked as gone. A missing value means the same as 0. */
 function gist(value: unknown): unknown {
   if (Array.isArray(value)) {
     // Pushes can't change lists of plain values, so only whether there are any is compared.
@@ -100,8 +97,7 @@ test('whatever a request changes for anybody is told at once, and not when the n
     const steps = world.second;
     for (const step of steps.slice(0, -both.length)) step();
     for (const { heard } of both) heard.length = 0;
-    // The clock stands still in this test. So if the request has pushed all its changes, the last steps, which make all records
-    // again, push nothing.
+    // The last steps make all records again. As the clock stands still, they push nothing unless the request has left it out.
     for (const step of steps.slice(-both.length)) step();
     expect(
       both.flatMap(({ heard }) => heard),

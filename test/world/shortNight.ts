@@ -2,8 +2,7 @@ import { Action, Response } from '../../content/proto/messages.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { Client, newAccount, newcomer } from './newcomer.ts';
 
-// A test runs this program in another time zone. It prints what a player has before and after the night in which the clocks go
-// forward.
+// A test runs this in another time zone. It prints what a player has before and after the night when the clocks go forward.
 let now = new Date('2026-03-28T22:00').getTime();
 const RealDate = Date;
 globalThis.Date = class extends RealDate {

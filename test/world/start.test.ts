@@ -333,8 +333,7 @@ test('a browser keeps its player in a cookie that no script reads, and no page o
   const cookie = `other=%; ${plain.split(';')[0]}`;
   expect(await params('friend.example', cookie)).toMatchObject({ player_token: 'a=b;c' });
 
-  // Browsers would send a cookie to the host's other ports too, so none is set here. An older version's cookie is read once and
-  // deleted.
+  // Other ports of the host would get a cookie too, so none is set. An older version's cookie is read once and deleted.
   expect(await signIn('http://friend.example:8080', { cookie })).toBeUndefined();
   const older = 'player8080=old';
   expect(await params('friend.example:8080', older)).toMatchObject({ player_token: 'old' });

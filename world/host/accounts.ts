@@ -18,10 +18,7 @@ interface Account {
 
 /** The accounts that have a player on at least one server. */
 const accounts = kept('accounts', (): Record<string, Account> => ({}));
-/**
- * The servers chosen by accounts without a player. Anybody can invent such accounts, so they are kept for a day only, and not
- * all.
- */
+/** The servers chosen by accounts without a player. Anybody can invent such accounts, so only some are kept, and for a day. */
 const beginners = keptToday('beginners', (): Record<string, string> => ({}));
 const MOST_BEGINNERS = 1000;
 
@@ -31,10 +28,7 @@ const HALF = 20;
 /** An id that nobody can invent, because its second half is a signature of the first. */
 const signed = (world: World, half: string): string => half + sign(world, `id ${half}`).slice(0, HALF);
 
-/**
- * The id of the account of a channel's user. It must not be guessable, because whoever knows it can create a player for the
- * account.
- */
+/** The id of a channel user's account. It must not be guessable: whoever knows it can create a player for the account. */
 export function openAccount(world: World, channelUser: string): string {
   const half = sign(world, `account ${channelUser}`).slice(0, HALF);
   // In older versions the id was only this half, and all accounts were kept.
@@ -89,10 +83,7 @@ export const playerOf = (world: World, id: string, server?: string | null): Play
 /** The lowest number of a real player. Simulated players have lower ones. */
 const FIRST_NUMBER = 2_000_000_001;
 
-/**
- * A number that no player has ever had. Accounts are searched too: they still contain players who were removed from the world's
- * file.
- */
+/** A number that no player has ever had. Players who were removed from the world's file are still named in their accounts. */
 function newNumber(world: World): number {
   const roles = Object.values(accounts(world)).flatMap((account) => Object.values(account.roles));
   const had = [...roles, ...world.players.map(({ id }) => id)].map((id) => Number(id.split(':')[1]));

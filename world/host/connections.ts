@@ -8,10 +8,7 @@ import type { Queue } from './Queue.ts';
 import { Session } from './Session.ts';
 
 const LONGEST_FRAME = 65_536;
-/**
- * Bytes that may wait for a client. Without a limit, a client that sends requests and never reads the answers would fill the
- * memory.
- */
+/** Bytes that may wait for a client. Otherwise one that sends requests and never reads the answers would fill the memory. */
 const MOST_UNREAD = 2 ** 24;
 /** Game connections from one address. */
 const MOST_CONNECTIONS = 50;

@@ -33,10 +33,7 @@ export function hostOf({ headers: { host = '', 'x-forwarded-host': told } }: Inc
   return name && isLocalName(host) && URL.canParse(`http://${name}`) ? name : host;
 }
 
-/**
- * Whether a request comes from a page of this host, or from no page at all. Some tunnels write the local name as the page's
- * origin too.
- */
+/** Whether a request comes from this host's page, or from none. Some tunnels write the local name as the page's origin. */
 export function isFromOwnPage(request: IncomingMessage): boolean {
   const { host, origin } = request.headers;
   return !origin || (URL.canParse(origin) && [host, hostOf(request)].includes(new URL(origin).host));
@@ -102,10 +99,7 @@ export function isOwnProgram({ localAddress, localPort, remoteAddress, remotePor
   return Number(user) === process.getuid!();
 }
 
-/**
- * Passes a request to the handlers whose path fits, one after another until one answers. Each sees the address without its own
- * path.
- */
+/** Passes a request to the handlers whose path fits, until one answers. Each sees the address without its own path. */
 export const serveRooms =
   (rooms: readonly (readonly [path: string, serve: Handler])[]) =>
   (request: IncomingMessage, response: ServerResponse): void => {

@@ -7,10 +7,7 @@ import { takePlace, takePlaceAtOnce } from '../../content/store.ts';
 const SOON_MS = 200;
 /** The wait after a save that has failed. */
 const LATER_MS = 10_000;
-/**
- * An old world has megabytes and changes all the time. So the longer its text, the rarer it is saved: so many characters a
- * millisecond.
- */
+/** Characters that are written per millisecond on average: a large world, which changes all the time, is saved more rarely. */
 const MOST_PER_MS = 2000;
 
 /** Only the user may read the file, because it holds the secret with which all tokens are made. */

@@ -47,7 +47,7 @@ const HEAD_START_DAYS = 1;
 const HIGHEST_RANK = 18;
 const SECTIONS = 5;
 
-/** The heroes who come with the VIP levels up to this one. */
+/** The heroes who come with a player's first payment, and with the VIP levels up to this one. */
 const patrons = remembered((vipLevel: number): readonly number[] =>
   [
     ...(vipLevel ? [gifts[1]!] : []),

@@ -26,10 +26,7 @@ export const doors: { readonly [What in Measure]?: (person: Person) => boolean }
   punish: ({ chapter }) => chapter > prisonChapter,
 };
 
-/**
- * What a simulated player has reached after so many days of active play. Other measures aren't listed, as nothing compares
- * players by them.
- */
+/** What a simulated player has reached after so many days of active play. Nothing compares players by other measures. */
 export const usual: { readonly [What in Measure]?: Growth } = {
   careerLevel: (_, { rank }) => rank,
   vipLevel: (_, { vipLevel }) => vipLevel,

@@ -78,10 +78,7 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.#isOpen = false;
   }
 
-  /**
-   * Asks for the boss again if the list of bosses shows that others have struck him or that his time is up, or if the answer to a
-   * blow was lost.
-   */
+  /** Asks for the boss again if others have struck him or his time is up, or if the answer to a blow was lost. */
   onRenew(): void {
     if (!this.startBtn.visible && !this.#isStriking) return void this.enterAnew();
     const { unionDungeon: boss } = this.#union;

@@ -102,8 +102,7 @@ export class AllianceUI extends AlliancePageUI implements PageHooks {
   showRecord(): void {
     const union = this.#union;
     if (!union) return;
-    // Only when a first boss has been opened or the last one is over, because the usher removes the announcement each time he
-    // calls.
+    // Only when a first boss has been opened or the last one is over: each call makes the usher remove the announcement.
     if (this.#hasBoss !== this.#usher.isAlarmed) this.callToBoss();
     const { job, contributions, totalContributions } = this.#proxy.data!;
     this.checkRechargeActivity();

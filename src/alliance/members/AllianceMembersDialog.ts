@@ -82,10 +82,7 @@ export class AllianceMembersDialog extends AllianceMembersDialogUI implements Pa
     if (!succeeded(status)) toastFailure('退出失败', status, this);
   }
 
-  /**
-   * Tells the player that he has left. The pushed record has closed this dialog before, so `#leave` doesn't go on, and he sees
-   * the message wherever he is.
-   */
+  /** Tells the player that he has left. `#leave` can't, because the pushed record has closed this dialog by then. */
   exitUnionStatus(status: Status): void {
     if (succeeded(status)) void sayUntilRead(qvConcatText('退出成功')).then(() => this.#proxy.leadOut());
   }

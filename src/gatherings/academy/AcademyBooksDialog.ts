@@ -48,10 +48,7 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
     this.expLab.text = caption('翰林经验', this.#proxy.data?.exp ?? 0);
   }
 
-  /**
-   * The request doesn't say which level is bought. So the whole list is locked until the answer: a second tap would buy the next
-   * one.
-   */
+  /** Buys the next level. The request doesn't name it, so the list is locked until the answer: a second tap would buy another. */
   async #buy(row: number): Promise<void> {
     const status = await ask(this.list, AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ);
     if (succeeded(status)) lockUntil(this.list, this.#celebrate(row, readResults<AcademyBookResult>(status)[0] ?? {}));

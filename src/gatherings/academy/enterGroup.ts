@@ -9,8 +9,7 @@ import { AcademyProxy, isRunning } from '../AcademyProxy.ts';
 
 /** Opens the page of a study group, unless that is over. Returns whether the page has opened. */
 export async function enterGroup(askers: Box | readonly Box[], groupID: number | null): Promise<boolean> {
-  // If a page calls this because the record has changed, and not after a tap, it does so again and again. Then refusals aren't
-  // shown.
+  // When the record changes, pages call this without a tap, again and again. Then refusals aren't shown.
   const isNews = isRenewing();
   const status = await ask(askers, AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
   const { academyGroup } = retrieveProxy(AcademyProxy);

@@ -89,8 +89,7 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     if (!banquet) return;
     this.#showTime();
     if (!this.#isTimeUp) return;
-    // The host's page asks for his result. At other people's banquets the seats are drawn again, so that none is offered any
-    // more.
+    // The host's page asks for his result. Other people's banquets are drawn again, without free seats on offer.
     if (this.#proxy.checkMyBanquet()) this.lookAgain();
     else this.#seats.array = banquet.seats;
   }

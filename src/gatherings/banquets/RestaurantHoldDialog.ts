@@ -55,10 +55,7 @@ export class RestaurantHoldDialog extends RestaurantHoldDialogUI implements Page
     this.refresh();
     for (const { checkBox } of this.list.cells) checkBox.selected = true;
   }
-  /**
-   * If the player already holds a banquet, as when an answer was lost, the dialog closes: a button of the house's page leads
-   * there.
-   */
+  /** Closes the dialog if the player already holds a banquet, as after a lost answer. The house's page has a button to it. */
   onRenew(): void {
     if (this.#proxy.data?.myBanquetID) void this.close();
     else this.refresh();

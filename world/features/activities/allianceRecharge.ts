@@ -32,10 +32,7 @@ function claimsIn({ world }: Player, turn: Turn) {
 const playersPaid = (player: Player, turn: Turn, { server, id }: Alliance, target: number): Taker[] =>
   (claimsIn(player, turn).takers[`${server} ${id} ${target}`] ??= []);
 
-/**
- * When a simulated player buys gold, and how much: with a higher VIP level sooner and more. For some the time comes after the
- * end.
- */
+/** When a simulated player buys gold, and how much: sooner and more with a higher VIP level, and for some after the end. */
 function purchaseOf(person: Person, turn: Turn) {
   const chance = person.chance('alliance recharge', turn.from);
   const time = turn.from + ((turn.until - turn.from) * 2 * chance.next()) / (1 + person.vipLevel);

@@ -80,8 +80,7 @@ function allianceStandings(player: Player, turn: Turn) {
 
 export function allianceRanking(player: Player, turn: Turn) {
   const { rows, own } = allianceStandings(player, turn);
-  // A player who has joined after the end sees his alliance's score, but gets no rank: with one, his client would offer him the
-  // prize.
+  // A player who has joined after the end sees the alliance's score, but no rank: clients offer the prize to those with a rank.
   const done = own ?? rows.find(({ one }) => one.union.id === allianceOf(player)?.id);
   const unions = rows.map(({ one, rank, score }) => ({ id: rank, rank, score, union: one.union }));
   return { unions, myRank: own?.rank ?? 0, myScore: done?.score ?? 0 };

@@ -13,10 +13,7 @@ import { measureOf, runningTurns, type Turn } from './turns.ts';
 /** A player's part in one turn of an activity. */
 interface Share {
   score: number;
-  /**
-   * The player's value at the beginning, if the activity measures one that isn't counted by deeds. Only the increase is his
-   * score.
-   */
+  /** The player's value at the beginning, for measures that aren't counted by deeds: only the increase is his score. */
   start?: number;
   /** The targets or rankings whose rewards he has claimed. */
   readonly taken: number[];
@@ -56,10 +53,7 @@ function campaignScore(one: Somebody): number {
 }
 export const stageOf = (score: number) => ({ chapterID: Math.floor(score / 10), sectionID: score % 10 });
 
-/**
- * The present value of a measure, or undefined if deeds count it. A member's part in his alliance's experience is his
- * contribution.
- */
+/** The value of a measure, or undefined if deeds count it. Of his alliance's experience it is what the player contributed. */
 function standing(player: Player, what: Measure): number | undefined {
   if (what === 'allianceExp') return fellowship(player).totalContributions;
   return player.world.features.some(({ standings }) => standings && what in standings) ? measure(player, what) : undefined;

@@ -120,10 +120,7 @@ export function takeGone(world: Keeper): readonly Turn[] {
 export const runningTurns = (world: Keeper, at = world.now): Turn[] =>
   turnsOf(world).filter(({ from, until }) => from <= at && at < until);
 
-/**
- * Whether a turn's page is there. Once gone it doesn't come back, even if the clock is set back, because its prizes have been
- * sent.
- */
+/** Whether a turn's page is there. Once gone it doesn't come back when the clock is set back, as its prizes have been sent. */
 export const isThere = (world: Keeper, { gone }: Turn): boolean => Math.max(world.now, momentOf(page(world).day)) < gone;
 
 /** The turn that a request means, or a refusal. */
@@ -145,10 +142,7 @@ const tables = {
 
 const rowOf = ({ type, id }: Turn) => (tables[type] as Readonly<Record<number, { readonly measure?: Measure }>>)[id];
 
-/**
- * Whether an activity is still in the tables. If it was removed while it ran it is over, because its prizes aren't known any
- * more.
- */
+/** Whether an activity is in the tables. One that was removed while it ran is over, because its prizes aren't known any more. */
 const isKnown = (turn: Turn): boolean => !!rowOf(turn);
 
 /** What an activity measures, unless it keeps a score of its own. */

@@ -99,7 +99,7 @@ const bossCard = (boss: Boss, now: number): Draft<UnionDungeon> => ({
   damageRank: damageRank(boss),
 });
 
-/** Sends the list of bosses. It is sent alone, because clients ignore most other changes in a push that contains it. */
+/** Sends the list of bosses. It is sent alone: in a push with this list clients don't notice that a player has joined or left. */
 function tellBosses(world: World, alliance: Alliance, listeners = playersOf(world, alliance)): void {
   const ids = Array.from({ length: levelOf(alliance) }, (_, index) => index + 1);
   const dungeons = ids.map((id) => bossLine(id, openedBoss(alliance, id, world.now), world.now));

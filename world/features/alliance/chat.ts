@@ -107,10 +107,7 @@ function spread(room: Room, line: Draft<Sentence>): void {
   }
 }
 
-/**
- * The lines of a room. If nothing was said for long, because the world is new or wasn't running, earlier lines are invented
- * first.
- */
+/** The lines of a room. If nothing was said for long, as when the world wasn't running, earlier lines are invented first. */
 function linesIn(room: Room): Draft<Sentence>[] {
   const { world } = room.place;
   const lines = (chat(world).rooms[room.name] ??= []);

@@ -58,8 +58,7 @@ export const managementRequests: Feature['requests'] = {
   [Action.HANDLE_UNION_APPLICANT]: (player, { applicantID, accept, rejectAll }) => {
     const alliance = ownAlliance(player, JOB_VICE_PRESIDENT);
     if (rejectAll) {
-      // The client names the last applicant in its list, because others may have applied since. Older clients name nobody and
-      // mean all.
+      // The client names the last applicant in its list, as others may have applied since. Older clients name nobody.
       const { applications } = alliance;
       const last = applications.findIndex(({ num }) => idOf({ server: alliance.server, num }) === applicantID);
       return applications.slice(0, applicantID ? last + 1 : Infinity).forEach(({ num }) => withdraw(player.world, alliance, num));

@@ -44,10 +44,7 @@ const confessions = (id: number): readonly Stack[] => [
   { id: itemID('政绩'), count: 5 * rankOf(id) },
 ];
 
-/**
- * What a beaten boss brings besides his spoils: fame, and some become prisoners. Only the first victory also raises the daily
- * fame.
- */
+/** What a beaten boss brings besides his spoils: fame, and some become prisoners. A first victory also raises the daily fame. */
 export function defeat(player: Player, chapter: number, isFirst = true) {
   const produce = isFirst ? bossProduce : 0;
   const { prisoners } = prison(player);

@@ -52,10 +52,7 @@ export function earn(player: Player, points: number): void {
 
 export const spanOf = (hours: Hours, { midnight }: Pick<Raid, 'midnight'>): Span => openingOn(dayOf(midnight) - 1, hours);
 
-/**
- * The simulated players' blows in a span. Most come from the few most active ones, which leaves places in the ranking to real
- * players.
- */
+/** The simulated players' blows in a span. Most come from the few most active, so real players find places in the ranking. */
 function blows(place: Place, span: Span) {
   const due = span.from < span.until ? occasions(`raid ${place.server}`, STRIKE_EVERY, span) : [];
   const people = due.length ? peopleOf(place) : [];

@@ -40,10 +40,7 @@ function lessons(player: Player, grade: number): Prize[] {
   ];
 }
 
-/**
- * A wave's three enemies; the strongest is a runaway prisoner. No other wave has their ids, so a repeated request doesn't fight
- * again.
- */
+/** A wave's three enemies; the strongest is a runaway prisoner. Each wave has new ids, so a repeated request fights only once. */
 function enemiesOf(player: Player, wave: number) {
   const chance = chanceOf('crusade', player.id, dayOf(player.now), wave);
   const first = chance.pick(minions);

@@ -15,10 +15,7 @@ export interface Prize extends Stack {
   readonly values?: readonly string[];
 }
 
-/**
- * Pays for a step. If the player has too little he loses all of it, and the fight; `share` says what part of the cost he has
- * paid.
- */
+/** Pays for a step. A player who has too little loses all of it, and the fight; `share` is the part of the cost that he paid. */
 export function stake(player: Player, id: number, cost: number) {
   const spent = Math.min(count(player, id), cost);
   pay(player, { id, count: spent });
@@ -52,10 +49,7 @@ export function offerRun(player: Player, run: Run): number[] {
   return costsOf(player, run);
 }
 
-/**
- * Takes the price of all steps up to one, or refuses. It also refuses if the steps have begun anew at midnight since the price
- * was told.
- */
+/** Takes the price of all steps up to one, or refuses, also if the steps have begun anew at midnight since it was told. */
 export function payRun(player: Player, run: Run, upTo: number | null, shortage: Code) {
   const steps = (upTo ?? 0) - run.from + 1;
   if (steps < 1 || told(player)[run.id] !== run.from) refuse(Code.ID_MISMATCH);

@@ -48,8 +48,7 @@ function sailOn(player: Player, places: number) {
   did(player, 'tradeWin', places);
   if (place > oneKeyWins && !licence(player).isOneKey) {
     licence(player).isOneKey = true;
-    // When a push unlocks one-key trade, clients ignore everything else in it. So the new place is also sent in a message of its
-    // own.
+    // Clients read nothing else in a push that unlocks one-key trade, so the new place is also sent by itself.
     player.tell(Response.TRADE_DATA, { place: placeRecord(place) });
   }
   const prizes = Array.from({ length: places }, (_, i) => stacks(tradePartner(from + i).goods)).flat();

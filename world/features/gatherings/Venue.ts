@@ -29,10 +29,7 @@ export function officialOf(one: Somebody): Official {
   return { num: one.num, name, avatarID, rank, merit, title: wornTitle(one) };
 }
 
-/**
- * The same person later: a simulated player as he is at `time`, a real one as he is now. If he was removed from the world's file
- * he stays as he was.
- */
+/** The same person as he is at `time` if he is simulated, else as he is now. If he was removed from the world he is unchanged. */
 export function grown(place: Place, official: Official, time: number): Official {
   const one = somebody(place, official.num);
   return one ? officialOf(one instanceof Person ? one.at(time) : one) : official;

@@ -44,10 +44,7 @@ function friendsOf(place: Place, feast: Feast): Guest[] {
   });
 }
 
-/**
- * The simulated guests who bring mice. They are hosts of the next banquets, which last longer than this one, so revenge is
- * possible.
- */
+/** The simulated guests who bring mice. They are hosts of the next banquets, so that the player can take revenge there. */
 function foesOf(place: Place, feast: Feast): Guest[] {
   const chance = chanceOf('foes', feast.id, feast.from);
   const seats = seatsOf(feast);

@@ -54,10 +54,7 @@ export const academy = new Venue<Group>('studies', EVERY, (place, turn) => {
 
 export const newCourse = () => ({ stints: [], news: [], played: 0 });
 
-/**
- * When simulated guests come, in minutes from the beginning: three for one seat each, the last of them late, and two more for any
- * seat.
- */
+/** When simulated guests come, in minutes: three for one seat each, the last of them late, and two more for any seat. */
 const arrivals = [
   [1, 8],
   [10, 40],
@@ -139,10 +136,7 @@ export function protect(group: Group, stint: Stint, time: number): void {
   tell(group, stint.who.name, time, { type: AcademyNews.Type.PROTECT });
 }
 
-/**
- * Whether somebody is in another group, or has left one too recently. This can happen because real players' groups share two
- * circles.
- */
+/** Whether somebody is in another group, or has left one too recently. Real players' groups share two circles, so it happens. */
 const isBusy = (world: World, group: Group, num: string, time: number): boolean =>
   academy.kept(world).some((other) => {
     const stint = other.server === group.server && other.stints.findLast(({ who }) => who.num === num);

@@ -47,20 +47,14 @@ export const anySeat = (seats: number, luck: number): number => 1 + Math.floor(s
 /** When a guest comes, by his `place` from 0 to 1: the first within minutes, the last when half the time is over. */
 export const arrivalOf = (from: number, place: number, window = LASTS / 2): number => from + 20 + Math.floor(place ** 3 * window);
 
-/**
- * The turn of the day at which a simulated player can be host. If several have the same turn, the most active is host on most
- * days.
- */
+/** The turn of the day at which a simulated player can be host. Of several with the same turn, the most active usually is. */
 const slotOf = (index: number): number => (19 * index) % SLOTS;
 const hostOn = (day: number, hosts: readonly number[]): number | undefined =>
   hosts[day % 4 ? 0 : Math.floor(day / 4) % hosts.length];
 /** So many of the most active simulated players usually give large banquets, to compete in races for the banquet score. */
 const AMBITIOUS = 18;
 
-/**
- * The banquets that simulated players give in a day. Each is host once at most, and visits one office banquet and two home
- * banquets.
- */
+/** The banquets that simulated players give in a day. Each is host once at most, and visits one office and two home banquets. */
 function planned(place: Place, day: number): Party[] {
   const first = Math.ceil(momentOf(day) / EVERY);
   const able = admitted(place, banquetRank, day);

@@ -287,10 +287,7 @@ const statuses = Object.entries(heroRanks).map(([id, rank]) => ({
 }));
 
 const tomes = ['一星', '二星', '三星', '四星', '五星', '六星', '七星', '八星', '九星'] as const;
-/**
- * A scroll's chance of success, by the book's stars. More stars make a level more valuable, so a scroll is worth about the same
- * for all.
- */
+/** A scroll's chance, by the book's stars. With more stars a level is worth more, so scrolls are about as useful for all. */
 const scrollChances = [0.9, 0.5, 0.35, 0.3, 0.25, 0.2, 0.2, 0.15, 0.15];
 export const bookStarDatas = tomes.map((stars, index) => ({
   id: index + 1,

@@ -106,10 +106,7 @@ const canTrain = (player: Player, child: Child): boolean =>
 const childAtHome = (player: Player, id: number | null | undefined): Child =>
   atHome(player).find((child) => child.id === id) ?? refuse(Code.INVALID_ID);
 
-/**
- * Raises a child by a level. It gains more if its mother and the player are closer. She is missing if she was removed from the
- * tables.
- */
+/** Raises a child by a level. It gains more if its mother and the player are close. She may have been removed from the tables. */
 function grow(player: Player, child: Child): void {
   const most = 3 + Math.round(Math.sqrt(wives(player)[child.motherID]?.intimacy ?? 0));
   child.level++;

@@ -42,10 +42,7 @@ export const presents = (['红线', '喜糖', '龙凤烛', '鸳鸯佩', '合卺�
 
 const rewardsFor = (status: number): Stack[] => stacks({ 政绩: 20 * status, 银两: 2000 * status, 活力丹: Math.ceil(status / 2) });
 
-/**
- * A player's proposal for one of his children. Even if it was refused or is too old, it stays until he stops it or is told of the
- * wedding.
- */
+/** A player's proposal for one of his children. Even if it fails, it stays until he stops it or is told of the wedding. */
 interface Suit {
   readonly id: number;
   /** The player to whom it is addressed. Missing if it is for the whole server. */
@@ -82,10 +79,7 @@ const unpromised = (player: Player) => singles(player).filter(({ id }) => !suits
 const freeChild = (player: Player, id: number | null): Grown =>
   unpromised(player).find((child) => child.id === id) ?? refuse(Code.INVALID_ID);
 
-/**
- * Takes the present for a proposal. It counts as spent only with the wedding, because the player gets it back if he stops the
- * proposal.
- */
+/** Takes the present for a proposal. It counts as spent only with the wedding: a stopped proposal brings it back. */
 function putUpPresent(player: Player, { degree }: Grown, type: ProposePresent.Type | null): Stack {
   const { needGold, itemID: item } = presents[degree - 1]!;
   if (!type) refuse(Code.INVALID_ID);
@@ -96,10 +90,7 @@ function putUpPresent(player: Player, { degree }: Grown, type: ProposePresent.Ty
 
 // The player's own proposals
 
-/**
- * The simulated players' reply to a proposal. A player's first one is accepted. Of the others a few are refused, and a few not
- * answered.
- */
+/** The simulated players' reply to a proposal. A player's first one is accepted; a few of the others are refused or ignored. */
 function replyTo(player: Player, child: Candidate, target: Somebody | undefined): Suit['reply'] {
   if (target && !(target instanceof Person)) return undefined;
   const chance = chanceOf(Math.random());
@@ -149,10 +140,7 @@ function received(player: Player): OpenOffer[] {
   return [...fromPlayers(player, player.num), ...simulated];
 }
 
-/**
- * Refuses a proposal that isn't there any more. The code tells whether somebody else has accepted it, or the child's father has
- * stopped it.
- */
+/** Refuses a proposal that is gone. The code tells whether somebody else accepted it, or the child's father stopped it. */
 function refuseGone({ world }: Player, proposal: number): never {
   const isByPlayer = proposal <= numbers(world).last;
   const wasTaken = world.players.some(
@@ -278,10 +266,7 @@ export const marriageFeature: Feature = {
         ...(reply && { reply }),
       };
     },
-    /**
-     * Stops a proposal and gives the present back. If it was stopped before, this succeeds without a gain, so that the client
-     * removes it.
-     */
+    /** Stops a proposal and gives the present back. If it was stopped before, this succeeds all the same, without a gain. */
     [Action.STOP_PROPOSAL]: (player, { childID }) => {
       const { id } = singles(player).find((child) => child.id === childID) ?? refuse(Code.INVALID_ID);
       const suit = suits(player)[id];

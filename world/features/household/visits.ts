@@ -91,10 +91,7 @@ function meetWife(player: Player, girlID: number): Met {
   return { type: GIRL_UNLOCK, girlID };
 }
 
-/**
- * Meets a man in town, from whom the player gains a resource or loses it, by luck. A player who has too little of it loses
- * nothing.
- */
+/** Meets a man in town. By luck the player gains a resource or loses it, but he loses nothing if he has too little. */
 function meetTownsman(player: Player, luck: number): Met {
   const id = resources[oneOf(['coin', 'grain', 'soldier'] as const)];
   const amount = career(player).rank * (50 + below(101));

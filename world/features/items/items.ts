@@ -34,10 +34,7 @@ type Uses = {
 };
 type Restored = Extract<Use, { does: 'restore' }>['what'];
 
-/**
- * How many pieces can be used at once. Only one, if the first already fills something up or changes it, as a second would be
- * wasted.
- */
+/** How many pieces can be used at once. If the first fills something up or changes it, only one, as a second would be wasted. */
 function mostAtOnce(use: Use): number {
   const addsUp = use.does === 'restore' ? addingUp.includes(use.what) : use.does === 'give' || use.does === 'improve';
   return addsUp ? MOST_AT_ONCE : 1;

@@ -26,10 +26,7 @@ const slogans = kept('slogans', (): Record<number, string> => ({}));
 const has = (player: Player, id: number): boolean => (wardrobe(player).until[id] ?? 0) > player.now;
 const titleOf = (id: number): number => outfits.find((outfit) => outfit.id === id)?.title ?? 0;
 
-/**
- * Gives an outfit, and the title that belongs to it, for some terms. If the player still has it, they are added to the time that
- * is left.
- */
+/** Gives an outfit and its title for some terms. If the player still has it, they are added to the time that is left. */
 export function addOutfit(player: Player, id: number, terms: number): void {
   const { until, titles: granted } = wardrobe(player);
   until[id] = Math.max(player.now, until[id] ?? 0) + terms * TERM;

@@ -12,10 +12,7 @@ import { hand, recharge } from './recharge.ts';
 const welfare = kept('welfare', () => ({ checkins: 0, gifts: [] as number[] }));
 const today = keptToday('welfareToday', () => ({ checkedIn: false, logins: 0 }));
 
-/**
- * Announces the daily gift at a day's first login, but not to a new player, who sees the story first. His gift is in the bag
- * anyway.
- */
+/** Announces the daily gift at a day's first login. A new player sees the story instead; his gift is in the bag anyway. */
 const giftNews = (player: Player) =>
   today(player).logins <= 1 && deeds(player).login !== 1 ? { loginGift: { items: loginGift, repeat: false } } : {};
 

@@ -8,10 +8,7 @@ const NEWSWORTHY_WINS = 20;
 export const isNews = ({ winNum }: Outcome): boolean => winNum >= NEWSWORTHY_WINS;
 /** So many news and so many defence records are sent at a login. */
 export const ROWS_TOLD = 30;
-/**
- * Clients keep all news and offer a challenge for each, even for days. So the world has to remember many; there are about 40 a
- * day.
- */
+/** Clients keep all news and offer a challenge for each, even after days, so many must be kept. There are about 40 a day. */
 const NEWS_KEPT = 300;
 /** What a defender gains if none of his heroes was beaten. */
 const STEADFAST_SCORE = 1;

@@ -21,10 +21,7 @@ export const FOES_ON_OFFER = 3;
 const REST = HOUR;
 export const won = { score: 2, bookExp: 2, orbs: 1 } as const;
 const lost = { score: -1, bookExp: 0, orbs: 0 } as const;
-/**
- * A hero fights against all of an opponent's. So opponents are chosen from the few whose power is about this share of the
- * player's.
- */
+/** A hero fights all of an opponent's. So opponents are chosen among the few with about this share of the player's power. */
 const MATCH = { share: 0.55, among: 8 } as const;
 
 /** The people whose power is closest to a given one. */
@@ -40,10 +37,7 @@ function drawOpponent(player: Player): Somebody | undefined {
   return oneOf(closestTo(MATCH.share * measure(player, 'power'), others));
 }
 
-/**
- * Prepares a battle. It replaces one that is waiting for the player's approval, which has cost nothing yet and will be offered
- * again.
- */
+/** Prepares a battle. It replaces one that waits for the player's approval, which has cost nothing and will be offered again. */
 function prepare(player: Player, type: Yamen.BattleType, heroID: number, opponent: Somebody): Battle {
   const own = office(player);
   if (own.battle?.hasStarted) refuse(Code.REACH_LIMIT);

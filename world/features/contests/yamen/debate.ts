@@ -40,10 +40,7 @@ function blow(speaker: Debater, turn: number, chance: Chance) {
   return { critical, damage: Math.ceil(plain * heat * (critical ? CRITICAL.weight + speaker.criticalDamage * skill : 1)) };
 }
 
-/**
- * Two heroes strike by turns, the higher level first, until one has no strength left. The winner doesn't recover what he has
- * lost.
- */
+/** Two heroes strike by turns, the higher level first, until one has no strength left. The winner doesn't recover his losses. */
 export function debate(hero: Debater, foe: Debater, chance: Chance) {
   const attackFirst = hero.level >= foe.level;
   const progresses: ReturnType<typeof blow>[] = [];

@@ -85,10 +85,7 @@ interface Change {
   readonly by: number;
 }
 const CHANGES_KEPT = 12;
-/**
- * Changes of simulated players' scores that others were told of, by server and number. All else in their scores comes from
- * `usual`.
- */
+/** Changes of simulated players' scores that others were told of, by server and number. The rest comes from `usual`. */
 const changes = kept('yamenChanges', (): Record<string, Change[]> => ({}));
 
 /** A simulated player's score. It includes what others were told of him, from the time at which that has happened. */

@@ -62,10 +62,7 @@ export function yamenRecord(player: Player) {
 }
 type YamenRecord = ReturnType<typeof yamenRecord>;
 
-/**
- * Makes a push that contains only what is new: clients add all its rows to their lists, and take a hero's number in it for a new
- * dispatch.
- */
+/** Makes a push of only what is new: clients add all its rows to their lists, and take a hero's number for a new dispatch. */
 export function yamenPush(before: YamenRecord, after: YamenRecord): object {
   const changed: Partial<YamenRecord> = changedPart(before, after);
   const { hero, history, newsBoard } = changed;
