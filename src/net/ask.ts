@@ -40,9 +40,10 @@ const asking =
   };
 
 /**
- * Sends a notice that makes a request, on behalf of a button, and returns the server's answer: `const status = await
- * ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. The code after this line runs only if the player is still on the page. The
- * button takes no taps until the answer can be seen. Of several nodes all are locked, and the first one counts as the asker.
+ * Sends a notice that makes a request, on behalf of a button, and returns the server's answer:
+ * `const status = await ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. The code after this line runs only if the player is still
+ * on the page. The button takes no taps until the answer can be seen. Of several nodes all are locked, and the first one counts as
+ * the asker.
  */
 export const ask = asking({ restMs: doubleTapMs });
 

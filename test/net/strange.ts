@@ -12,13 +12,13 @@ import { schema } from './Line.ts';
 // leaves open. `SERVER=strange npx vitest run test/whole` plays all tests of a run with it. A single test does so if it calls
 // `vi.stubEnv('SERVER', 'strange')` before `played()`.
 //
-// - It sends a request's status first, and then what the request has changed or brought. Only a login's record
-//   comes before its status.
-// - Of a record that the client knows, it sends only the fields and rows that have changed. It leaves out values that are zero, false
-//   or empty, unless they have to replace another value that the client holds.
+// - It sends a request's status first, and then what the request has changed or brought. Only a login's record comes before its
+//   status.
+// - Of a record that the client knows, it sends only the fields and rows that have changed. It leaves out values that are zero,
+//   false or empty, unless they have to replace another value that the client holds.
 // - It leaves out parts of the login's record as long as the player has nothing in them.
-// - Its own ids begin with 0 where those of the local world begin with 1. Where the protocol allows it, it sends a JSON list as an
-//   object whose fields are named 0, 1, 2 and so on.
+// - Its own ids begin with 0 where those of the local world begin with 1. Where the protocol allows it, it sends a JSON list as
+//   an object whose fields are named 0, 1, 2 and so on.
 
 /** The client replaces these records instead of merging them, so each is sent as if it were the first one. */
 const replaced: ReadonlySet<string> = new Set([Response.AGGRESS_DATA, 'opponent', 'place', 'dungeons'].map(String));
