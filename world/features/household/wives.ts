@@ -32,7 +32,7 @@ export function improveWife(player: Player, id: number, what: WifeValue, amount:
 
 // Skills
 
-/** A wife's skills in order: the intimacy that unlocks each, the attributes of her hero that it raises, and the step per level. */
+/** A wife's skills in order: the intimacy that unlocks each, the attributes of her hero that it raises, and by how much. */
 const lessons = [
   { intimacy: 1, raises: 'all', in: GirlSkill.EnhanceType.VALUE, step: 20 },
   { intimacy: 10, raises: 'force,intelligence', in: GirlSkill.EnhanceType.VALUE, step: 60 },
