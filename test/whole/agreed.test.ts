@@ -1,21 +1,18 @@
 import { expect, test } from 'vitest';
-import { Action } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { WivesCommand } from '../../src/household/WivesCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { HOUR } from '../../world/calendar.ts';
 import { defeat, prison } from '../../world/features/campaign/prison.ts';
 import { host } from '../../world/features/gatherings/hosts.ts';
-import { eveningsFeature } from '../../world/features/household/evenings.ts';
 import { improveWife, wives } from '../../world/features/household/wives.ts';
 import { owned } from '../../world/features/items/purse.ts';
 import type { Player } from '../../world/Player.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap } from '../screen.ts';
-import { enrich } from './grandee.ts';
+import { energyOf, enrich, summonAll } from './grandee.ts';
 
 const refill = ({ world }: Played): number => 6 * HOUR - (world.now % (6 * HOUR));
-const energyOf = (player: Player) => eveningsFeature.records!.girlData!(player).energyRemain;
 const holdings = (player: Player) => [{ ...owned(player) }, host(player).credit, prison(player).fame, energyOf(player)];
 
 /** Opens the exchange for a player who can pay for everything in it, one minute before its goods are replaced. */
@@ -29,9 +26,6 @@ async function askForNewGoods(game: Played): Promise<void> {
   tap('刷新');
   await later();
 }
-const summonAll = (player: Player): void => {
-  while (energyOf(player)) eveningsFeature.requests![Action.RANDOM_PLAY_GIRL]!(player, {});
-};
 /** Turns the switch for "all at once" on, and off again. The client doesn't hear that it is off. */
 async function switchOff(game: Played, name: string): Promise<void> {
   await later(3000);

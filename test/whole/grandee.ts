@@ -1,12 +1,13 @@
 import { wives } from '../../content/config/girl.ts';
 import { heroes } from '../../content/config/hero.ts';
 import { items } from '../../content/config/items/all.ts';
-import { Child, Sex, Union } from '../../content/proto/messages.ts';
+import { Action, Child, Sex, Union } from '../../content/proto/messages.ts';
 import { alliancesOf } from '../../world/features/alliance/alliances.ts';
 import { marchTo } from '../../world/features/campaign/campaign.ts';
 import { addHero, heroes as ownHeroes } from '../../world/features/heroes/heroes.ts';
 import { career, setRank } from '../../world/features/home/career.ts';
 import { bringUp } from '../../world/features/household/children.ts';
+import { eveningsFeature } from '../../world/features/household/evenings.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
@@ -32,4 +33,10 @@ export function leadAlliance(player: Player): void {
   alliance.members.find(({ job }) => job === Union.Job.JOB_PRESIDENT)!.job = Union.Job.JOB_MEMBER;
   alliance.fortune += 1e6;
   seat(player, alliance, Union.Job.JOB_PRESIDENT);
+}
+
+export const energyOf = (player: Player) => eveningsFeature.records!.girlData!(player).energyRemain;
+/** Spends the evenings until he has no energy left. */
+export function summonAll(player: Player): void {
+  while (energyOf(player)) eveningsFeature.requests![Action.RANDOM_PLAY_GIRL]!(player, {});
 }
