@@ -83,6 +83,15 @@ const earlyLists: Plugin = {
 // The workers of the tests take this limit over. Without it they would use the whole machine's memory before they free any.
 if (process.env['VITEST']) setFlagsFromString('--max-old-space-size=800');
 
+const tests = {
+  environment: './test/environment.ts',
+  pool: 'vmThreads' as const,
+  setupFiles: ['test/faults.ts', 'test/setup.ts'],
+  // So long that a busy machine lets no test fail.
+  testTimeout: 300_000,
+  hookTimeout: 300_000,
+};
+
 export default defineConfig({
   base: './',
   plugins: [contentHost, wholePage, earlyLists],
@@ -96,17 +105,15 @@ export default defineConfig({
     license: { fileName: 'licences.txt' },
   },
   test: {
-    environment: './test/environment.ts',
-    pool: 'vmThreads',
     // At least two, because with a single worker each test file would find the globals of the one before. Each takes up to a gigabyte.
     maxWorkers: Math.max(2, Math.min(availableParallelism() - 1, Math.floor(totalmem() / 2 ** 30))),
     // Test files leave memory behind in their worker, so a worker above this limit is replaced.
     vmMemoryLimit: '500MB',
     globalSetup: ['test/served.ts', 'test/whole/opened.ts'],
-    setupFiles: ['test/faults.ts', 'test/setup.ts'],
-    include: ['test/**/*.test.ts'],
-    // So long that a busy machine lets no test fail.
-    testTimeout: 300_000,
-    hookTimeout: 300_000,
+    projects: [
+      { test: { ...tests, name: 'local', include: ['test/**/*.test.ts'] } },
+      // The tests of the whole client also run with a server that does much in ways of its own.
+      { test: { ...tests, name: 'strange', include: ['test/whole/*.test.ts'], env: { SERVER: 'strange' } } },
+    ],
   },
 });

@@ -83,7 +83,7 @@ const walks = new Map<string, { readonly tap: Tap | undefined; readonly sight: S
 /** He has everything as he comes in, or comes with nothing and is given it then. */
 const lives = {
   grandee: { before: enrich, after: leadAlliance, keys: openable },
-  upstart: {
+  newcomer: {
     before: undefined,
     after(player: Player) {
       enrich(player);
@@ -96,8 +96,8 @@ const lives = {
 test.each([
   ['grandee', 'local'],
   ['grandee', 'strange'],
-  ['upstart', 'local'],
-  ['upstart', 'strange'],
+  ['newcomer', 'local'],
+  ['newcomer', 'strange'],
 ] as const)('every tap of a %s shows and brings the same: %s server', { timeout: 3_600_000 }, async (life, server) => {
   localStorage.clear();
   vi.stubEnv('SERVER', server);

@@ -9,8 +9,8 @@ import type { Wire, World } from '../../world/World.ts';
 import { schema } from './Line.ts';
 
 // A game server with the same world behind it, which keeps to the protocol but does everything differently that the protocol
-// leaves open. `SERVER=strange npx vitest run test/whole` plays all tests of a run with it. A single test does so if it calls
-// `vi.stubEnv('SERVER', 'strange')` before `played()`.
+// leaves open. The tests in test/whole run with either server. `SERVER=strange npx vitest run test/home` plays other tests with this
+// one, and a single test does so if it calls `vi.stubEnv('SERVER', 'strange')` before `played()`.
 //
 // - It sends a request's status first, and then what the request has changed or brought. Only a login's record comes before its
 //   status.

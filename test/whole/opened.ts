@@ -22,8 +22,12 @@ export function setup(project: TestProject): () => Promise<void> {
   return async () => {
     const opened = new Set(readFileSync(file, 'utf8').split('\n'));
     rmSync(folder, { recursive: true, maxRetries: 5 });
-    const { state, config } = project.vitest;
-    const isWhole = !config.testNamePattern && state.getFiles().length === (await project.globTestFiles()).testFiles.length;
+    const { state, config, projects } = project.vitest;
+    const files = await Promise.all(projects.map((each) => each.globTestFiles()));
+    const isWhole =
+      !config.testNamePattern &&
+      !config.project.length &&
+      state.getFiles().length === files.flatMap(({ testFiles }) => testFiles).length;
     const unopened = Object.values(pages).flatMap(({ view }) => (opened.has(view) ? [] : view));
     if (!isWhole || !unopened.length) return;
     console.error(`No test opens ${unopened.join(', ')}`);

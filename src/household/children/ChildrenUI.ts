@@ -98,7 +98,8 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     this.childNumLab.text = caption('当前席位', `${this.#children.length}/${count}`);
     this.tipLab.text = qvConcatText('qv_席位解锁条件', needed);
     this.tipLab.visible = count < needed;
-    this.oneKeyBox.visible = !this.tipLab.visible;
+    // Before the first child a server may say nothing of the nursery.
+    this.oneKeyBox.visible = count > 0 && count >= needed;
     this.oneKeyRecoverBtn.visible = this.#nursery.checkOneKeyRecover > 0;
     this.oneKeyTrainBtn.visible = this.#nursery.checkOneKeyTrain > 0 || !this.oneKeyRecoverBtn.visible;
     this.childrenList.array = Array.from({ length: count + (limit > count ? 1 : 0) });
