@@ -11,8 +11,8 @@ import { nameOf, type Spot, spots } from '../whole/finger.ts';
 import { enrich, leadAlliance, summonAll } from '../whole/grandee.ts';
 import { isOpen, open, openable, startAnew } from '../whole/pages.ts';
 
-/** `SEED=x TAPS=40 PAGES=STORE,TRADE npx vitest run test/net/alike` tries other and more taps, on some pages only. */
-const { SEED = 'alike', TAPS = '6' } = process.env;
+/** `SEED=x TAPS=40 DAY=7 PAGES=HOME,TRADE npx vitest run test/net/alike` tries other and more taps, on another day, on some pages. */
+const { SEED = 'alike', TAPS = '6', DAY = '4' } = process.env;
 /** So long a page has, in milliseconds: whatever differs on one doesn't put off the next. */
 const pageMs = (Number(TAPS) + 2) * 4500;
 
@@ -36,12 +36,12 @@ function shareLuck(): (tap: string) => void {
 const within = (node: Box): readonly Box[] => (node.visible && node.alpha ? [node, ...node.children.flatMap(within)] : []);
 const lookOf = ({ el, skin, disabled }: Box): string => `${el.textContent || skin}${disabled ? ' (grey)' : ''}`;
 
-/** Every text and picture, and what the player has. */
+/** Every text and picture, and what the player has. Clocks may be a second apart. */
 function read(player: Player): readonly string[] {
   stage.update();
   const looks = within(stage).flatMap((node) => (node.children.length ? [] : lookOf(node)));
   const goods = Object.entries(owned(player)).map(([id, count]) => `${count} of item ${id}`);
-  return [...looks, ...goods];
+  return [...looks.map((look) => look.replace(/(?<=\d+:\d\d):\d\d/g, '')), ...goods];
 }
 
 /** Two looks at the screen in a row: what is only in one of them comes or goes by itself. */
@@ -60,7 +60,7 @@ const worn = new Map<string, number>();
 
 /** Curious: what has been tapped least comes first. All icons of items count as one. Nothing stands for opening the page anew. */
 function choose(key: PageKey, chance: Chance): Tap | undefined {
-  if (!isOpen(key)) return undefined;
+  if (!isOpen(key) || chance.next() < 0.1) return undefined;
   const kindOf = (node: Box): string => (node.el.matches('button') ? nameless(nameOf(node)) : node.constructor.name);
   // Whoever switches accounts, or dissolves his alliance, plays no more.
   const free = spots().filter(({ node }) => nameOf(node) && !/切换|解散/.test(nameOf(node)));
@@ -105,7 +105,7 @@ test.each([
   const { before, after, keys } = lives[life];
   const game = await played(before);
   game.happen(after);
-  game.wait(4 * 86_400);
+  game.wait(Number(DAY) * 86_400);
   const look = async (): Promise<Sight> => {
     await later(2000);
     const first = read(game.player);
