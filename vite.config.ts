@@ -92,7 +92,7 @@ const tests = {
   hookTimeout: 300_000,
 };
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   base: './',
   plugins: [contentHost, wholePage, earlyLists],
   build: {
@@ -111,9 +111,9 @@ export default defineConfig({
     vmMemoryLimit: '500MB',
     globalSetup: ['test/served.ts', 'test/whole/opened.ts'],
     projects: [
-      { test: { ...tests, name: 'local', include: ['test/**/*.test.ts'] } },
+      { mode, test: { ...tests, name: 'local', include: ['test/**/*.test.ts'] } },
       // The tests of the whole client also run with a server that does much in ways of its own.
-      { test: { ...tests, name: 'strange', include: ['test/whole/*.test.ts'], env: { SERVER: 'strange' } } },
+      { mode, test: { ...tests, name: 'strange', include: ['test/whole/*.test.ts'], env: { SERVER: 'strange' } } },
     ],
   },
-});
+}));
