@@ -66,7 +66,7 @@ for (const wish of wanted.length ? wanted : Object.keys(pages)) {
     await notify(`SHOW_${key}`, body);
     await page.waitForTimeout(1500);
     for (const door of doors.split('>').slice(1)) {
-      await button(page, door).click({ timeout: 5000 });
+      await button(page, door).click({ timeout: 30_000 });
       await page.waitForTimeout(1000);
     }
     const file = `${folder}/${wish.replaceAll(/[^\p{L}\d_>]/gu, '')}.png`;

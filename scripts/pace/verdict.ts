@@ -23,10 +23,12 @@ export function meant(days: number) {
   return { rank: Math.floor(rankAt(chapter)), chapter: Math.min(chapter, lastChapter), power: powerAt(chapter) };
 }
 
+/** Tells where he is too far from the meant pace. In the last chapter his power may grow on: no further enemy is measured by it. */
 export const offPace = (stone: Milestone): string[] =>
   Object.entries(meant(stone.days)).flatMap(([what, value]) => {
     const reached = stone[what as 'rank'];
-    const isNear = reached <= value * LEEWAY && reached >= value / LEEWAY;
+    const mayBeAhead = what === 'power' && stone.chapter === lastChapter;
+    const isNear = reached >= value / LEEWAY && (mayBeAhead || reached <= value * LEEWAY);
     return isNear ? [] : `Day ${Math.round(stone.days)}: his ${what} is ${reached}, and meant to be ${Math.round(value)}.`;
   });
 

@@ -119,16 +119,19 @@ test('the first row holds six buttons, and whatever leaves it makes room for the
       unionChargeActivities: [],
       ...more,
     } as unknown as ActivityData);
-  const rows = () => [home.funBtnBox, home.funBtnBox2].map(({ children }) => children);
+  const boxes = [home.funBtnBox, home.funBtnBox2];
+  const fieldOf = (button: unknown) => Object.entries(home).find(([, part]) => part === button)?.[0];
+  const rows = () => boxes.map(({ children }) => children.map((button) => fieldOf(button) ?? button.name));
   push({});
-  const [first, second] = rows();
-  const { timeLimitRewardBtn, vipGiftBtn, secondLoginBtn, cardGiftBtn, activityBtn, rechargeRewardBtn } = home;
-  expect(first).toEqual([timeLimitRewardBtn, vipGiftBtn, secondLoginBtn, cardGiftBtn, activityBtn, rechargeRewardBtn]);
-  expect(second!.map(({ name }) => name)).toEqual(['7', '9']);
-  expect(opened(second![1]!)).toEqual(['StoreActivityUI']);
+  const [own, events] = [
+    ['timeLimitRewardBtn', 'vipGiftBtn', 'secondLoginBtn', 'cardGiftBtn', 'activityBtn', 'rechargeRewardBtn'],
+    ['7', '9'],
+  ];
+  expect(rows()).toEqual([own, events]);
+  expect(opened(home.funBtnBox2.children[1]!)).toEqual(['StoreActivityUI']);
 
   push({ rankActivities: [] });
-  expect(rows()).toEqual([[...first!.filter((button) => button !== activityBtn), second![0]], [second![1]]]);
+  expect(rows()).toEqual([[...own.filter((name) => name !== 'activityBtn'), '7'], ['9']]);
 });
 
 test.each([
