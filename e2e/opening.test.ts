@@ -44,7 +44,7 @@ test('a newcomer reads his way into office, and however hasty he is, the finger 
     if (!spot) throw new Error(`The finger is gone after ${(await pressed.jsonValue()).join(', ')}`);
     await page.mouse.click(spot.x, spot.y);
   }
-  const lessons = ['管家 经营 关闭', '门客 康来 升级 关闭', '出府 关卡 出战 府邸'];
+  const lessons = ['管家 经营 关闭', '门客 康来 升级 关闭', '出府 关卡 出战 府邸', '1.养精蓄锐'];
   // Repeated presses of one button count once.
   const led = (await pressed.jsonValue()).filter((name, i, all) => name !== all[i - 1]);
   expect(led.join(' ')).toBe(lessons.join(' '));

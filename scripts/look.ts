@@ -66,7 +66,9 @@ for (const wish of wanted.length ? wanted : Object.keys(pages)) {
     await notify(`SHOW_${key}`, body);
     await page.waitForTimeout(1500);
     for (const door of doors.split('>').slice(1)) {
-      await button(page, door).click({ timeout: 30_000 });
+      await button(page, door).waitFor({ timeout: 30_000 });
+      // By force: some buttons never stand still.
+      await button(page, door).click({ force: true });
       await page.waitForTimeout(1000);
     }
     const file = `${folder}/${wish.replaceAll(/[^\p{L}\d_>]/gu, '')}.png`;
