@@ -15,6 +15,7 @@ const read = (page: Page, text: string | RegExp) => page.getByText(text).last().
 const safeRank = 0.7 * racePrizes.at(-1)!.to;
 const best = storeTools[2]!.at(-1)!;
 const offer = heroOffers[1]!;
+const price = Object.values(offer.prices)[0]!;
 const token = storeCreditGoods.find(({ item }) => item === offer.token)!;
 
 test('a store event is played from its shop to its rank reward, and what its credit buys recruits a hero', async () => {
@@ -50,7 +51,7 @@ test('a store event is played from its shop to its rank reward, and what its cre
         .last()
         .innerText(),
     ).toBe(`累计获得活动分数${credit}`);
-  } while (credit < offer.prices[0]! * token.credit || (await ownRank()) > safeRank);
+  } while (credit < price * token.credit || (await ownRank()) > safeRank);
   await tap(page, '退出');
 
   await tap(page, '积分兑换');
@@ -58,7 +59,7 @@ test('a store event is played from its shop to its rank reward, and what its cre
   await tokens.evaluate((el) => el.scrollIntoView({ block: 'center' }));
   const left = async () => Number((await page.getByText(/^活动积分: /).innerText()).replace(/\D/g, ''));
   // Each tap exchanges one token, so the loop runs until all are there.
-  while ((await left()) > credit - offer.prices[0]! * token.credit) await tap(page, tokens);
+  while ((await left()) > credit - price * token.credit) await tap(page, tokens);
   await tap(page, '关闭');
 
   await world.tool('wait', { seconds: 2 * HOUR });
