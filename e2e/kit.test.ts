@@ -175,7 +175,11 @@ test('a far row is reached by scrolling, bought, and still in view when the list
 test('the tab key walks through a long list from row to row and back, and finds its row again after the list was scrolled away', async () => {
   const page = await chapter('lists', desktop);
   const inFocus = (): Promise<number> =>
-    page.evaluate(() => Number(/锦囊 (\d+)/.exec(kit.nodeOf(document.activeElement)?.parent?.el.textContent ?? '')?.[1]));
+    page.evaluate(async () => {
+      // The list builds further rows in the frame after it has scrolled, which no finger outruns.
+      await new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));
+      return Number(/锦囊 (\d+)/.exec(kit.nodeOf(document.activeElement)?.parent?.el.textContent ?? '')?.[1]);
+    });
   const walk = async (key: string, steps: number): Promise<number[]> => {
     const met: number[] = [];
     for (let i = 0; i < steps; i++) {
