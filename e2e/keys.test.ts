@@ -10,7 +10,9 @@ interface Stop {
   /** In its list, if it stands in one: lines from the top, then from the left. */
   readonly place: readonly number[] | undefined;
 }
-const findStop = (): Stop => {
+const findStop = async (): Promise<Stop> => {
+  // A list builds further rows in the frame after it has scrolled, which no finger outruns.
+  await new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));
   const el = document.activeElement!;
   const cell = el.closest<HTMLElement>('.scroll > .content > .box');
   return { name: el.ariaLabel || el.textContent, place: cell ? [cell.offsetTop, cell.offsetLeft] : undefined };
@@ -40,7 +42,8 @@ test('keys open the task in the mansion, and find the things of the bag in the o
 
   await tap(page, '道具');
   await sees(page, /^《/);
-  const things = (await walk(page, '时装', /^使用$/)).slice(0, -1);
+  // Where the page has just opened, the walk may begin at its first button.
+  const things = (await walk(page, '时装', /^使用$/)).filter(({ place }) => place);
   const places = things.map(({ place }) => place!);
   expect(things.length).toBeGreaterThan(30);
   expect(things.map(({ name }) => name)).not.toContain('空位');
