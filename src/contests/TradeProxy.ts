@@ -15,7 +15,7 @@ export class TradeProxy extends Proxy {
   rank: Trade.Rank | undefined;
   /** The place with which the player has traded last. When the trade is shown, `data` already holds the next place. */
   currentPlace: Trade.Place | undefined;
-  /** The player's silver before that trade. */
+  /** The player's silver before that trade, as far as the client knew. */
   silver = 0;
 
   /** The number of the next place, from 1. */

@@ -37,9 +37,14 @@ const closeDialog = (): void => view(AggressFightDialog).dialog.closeBtn.touch()
 const enemyIDs = () => views(AggressItem).map(({ enemyID }) => enemyID);
 
 test('a won fight ends on the numbers of the server, cannot be left, and brings the next wave', async () => {
-  await marchTo(1);
+  await marchTo(1, 100);
+  // The player attacks before he hears of his new soldiers.
+  game.way.isSlow = true;
+  game.give(resources.soldier, 1e6);
   await challenge();
   closeDialog();
+  game.way.arrive();
+  game.way.isSlow = false;
   await later(21_000);
   const dialog = view(AggressFightDialog);
   const left = count(game.player, resources.soldier);

@@ -78,6 +78,19 @@ test('the balance begins with the silver that there was, also where what is left
   expect(myCoin.text).toBe('银两: 0');
 });
 
+test('what the steward has just earned is in the balance, though the player had not heard of it when he began', async () => {
+  await sailTo(1, 1000);
+  game.way.isSlow = true;
+  game.give(resources.coin, 500);
+  await ask();
+  game.way.arrive();
+  await later(0);
+  const { myCoin } = view(TradeFightUI);
+  expect(myCoin.text).toBe('银两: 1500');
+  await later(2500);
+  expect(myCoin.text).toBe('银两: 0');
+});
+
 test.each([1920, 1500])('on a screen %i high the boat is followed over two sheets without a jump', async (height) => {
   // The test takes some minutes of the client's time. It mustn't run into midnight, when the route begins anew.
   vi.setSystemTime(new Date().setHours(10));

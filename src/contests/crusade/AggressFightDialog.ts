@@ -15,7 +15,7 @@ import { crusadeBattle } from '../../ui/common/battle/Battle.ts';
 import { Commander } from '../../ui/common/battle/Commander.ts';
 import { Replay } from '../../ui/common/battle/Replay.ts';
 import { fitText } from '../../ui/common/fitText.ts';
-import { ownAmount, ownName } from '../../ui/common/own.ts';
+import { leftOf, ownAmount, ownName } from '../../ui/common/own.ts';
 import { AggressCommand, type Challenge } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 import { AggressUIMediator } from './AggressUIMediator.ts';
@@ -91,7 +91,7 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
 
   async #showFight(fight: Fight, result: Aggress.Result): Promise<void> {
     const { batch, npcName, soldiers, enemySoldiers } = fight;
-    const remainSoldiers = Math.max(0, soldiers - (result.consumeSoldiers ?? 0));
+    const remainSoldiers = leftOf('soldier', soldiers, result.consumeSoldiers ?? 0);
     const enemyRemainSoldiers = result.win ? 0 : enemySoldiers - (result.enemyConsumeSoldiers ?? 0);
     fight.result = result;
     this.dialog.closeBtn.disabled = true;

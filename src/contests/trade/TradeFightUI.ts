@@ -8,6 +8,7 @@ import { sineOut, stopTweens, timer, tween } from '../../kit/index.ts';
 import { TradeFightPageUI } from '../../layouts/contests/trade/TradeFightPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { leftOf } from '../../ui/common/own.ts';
 import { TradeProxy } from '../TradeProxy.ts';
 import { Pan } from './Pan.ts';
 
@@ -36,7 +37,7 @@ export class TradeFightUI extends TradeFightPageUI implements PageHooks {
     const mine = {
       pan: new Pan(isWon, this.leftDropBox, this.leftBalanceBox),
       tilt: BalanceTilt.TweenLeft,
-      left: trade.silver - spent,
+      left: leftOf('coin', trade.silver, spent),
       spent,
     };
     const other = {
