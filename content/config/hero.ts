@@ -595,8 +595,8 @@ export const heroArrivals = {
     17: 1048,
     18: 1041,
   } as Readonly<Record<number, number>>,
-  /** Won by the main line, in this order. */
-  mainLine: [1018, 1033, 1014, 1013, 1012, 1036, 1017, 1030, 1015, 1039, 1032, 1045, 1046, 1044, 1043] as readonly number[],
+  /** Each joins with the reward of the main task that names him. Simulated players win them in this order. */
+  mainLine: [1018, 1033, 1014, 1013, 1012, 1036, 1017, 1030, 1015, 1039, 1032, 1045, 1046, 1044, 1043] as const,
 };
 
 /** The books that each hero has when he joins. His aptitudes come from them, and each hero has at least a little of every attribute. */

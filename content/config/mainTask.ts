@@ -1,5 +1,4 @@
 import type { MainTask } from '../proto/messages.ts';
-import { heroArrivals } from './hero.ts';
 import { countsOf, itemID, stacks, type Pack } from './items/all.ts';
 import { firstDay } from './mainTask/firstDay.ts';
 import { firstWeeks } from './mainTask/firstWeeks.ts';
@@ -37,14 +36,12 @@ const together = (...packs: readonly Pack[]): Pack => {
 /** Last tasks of the five ages by which rewards grow. */
 const ages = [30, 120, 220, 320, Infinity];
 
-const joining = [...heroArrivals.mainLine];
-
 export const mainTask: Record<number, Task> = numbered(
   rows.map(([title, kind, target, detail = {}]) => ({ title, desc: kinds[kind].told(target, detail) })),
 );
 
 export const mainDuties: Record<number, TaskDuty> = numbered(
-  rows.map(([, kind, target, { hero, item, joins, brings = {} } = {}], index) => {
+  rows.map(([, kind, target, { hero, item, joins = 0, brings = {} } = {}], index) => {
     const age = ages.findIndex((last) => index < last);
     return {
       kind,
@@ -52,7 +49,7 @@ export const mainDuties: Record<number, TaskDuty> = numbered(
       target,
       params: item ? [itemID(item)] : hero ? [hero] : [],
       rewards: stacks(together({ 元宝: 10 + 5 * age }, kinds[kind].pays[age]!, brings)),
-      unlockHeroID: joins ? joining.shift()! : 0,
+      unlockHeroID: joins,
     };
   }),
 );

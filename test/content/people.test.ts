@@ -22,7 +22,11 @@ test('the main line wants a hero raised only after the hero has joined', () => {
     if (kind === 'heroLevel') expect([task, house.has(params[0]!)]).toEqual([task, true]);
     house.add(unlockHeroID);
   }
-  expect([...heroArrivals.mainLine].filter((hero) => !house.has(hero))).toEqual([]);
+});
+
+test('the main line brings each of its heroes once, in the order in which simulated players win them', () => {
+  const joined = Object.values(mainDuties).flatMap(({ unlockHeroID }) => unlockHeroID || []);
+  expect(joined).toEqual(heroArrivals.mainLine);
 });
 
 test('a new hero has some aptitude in each attribute, and less than a hundred in all', () => {

@@ -1,6 +1,6 @@
 import { MainTask } from '../../proto/messages.ts';
 import type { Measure } from '../deeds.ts';
-import { heroes } from '../hero.ts';
+import { type heroArrivals, heroes } from '../hero.ts';
 import type { ItemName, Pack } from '../items/all.ts';
 import { careerLevels } from '../level.ts';
 
@@ -9,8 +9,8 @@ interface TaskDetail {
   hero?: number;
   /** The item to be used. */
   item?: ItemName;
-  /** The next hero of the main line joins with the reward. */
-  joins?: true;
+  /** The hero of the main line who joins with the reward. */
+  joins?: (typeof heroArrivals.mainLine)[number];
   /** Given on top, as a rule for the task that follows. */
   brings?: Pack;
 }
