@@ -8,6 +8,7 @@ import { measureOf, runningTurns } from '../../../world/features/activities/turn
 import { announce, settle } from '../../../world/features/contests/yamen/aftermath.ts';
 import { debate, debater, sweep } from '../../../world/features/contests/yamen/debate.ts';
 import { courtOf, office, scoreOf } from '../../../world/features/contests/yamen/facts.ts';
+import { dealLottery } from '../../../world/features/contests/yamen/lottery.ts';
 import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
 import { count, receive, resources, used } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
@@ -227,6 +228,18 @@ test.for([true, false])(
     expect(office(back.player).battle).toMatchObject({ hasStarted: false });
   },
 );
+
+test.for([true, false])('a hero who leaves the tables takes his battle and his lottery with him: begun %s', (hasStarted) => {
+  const one = official(UNBEATABLE);
+  office(one.player).battle!.hasStarted = hasStarted;
+  dealLottery(one.player, champion);
+  const file = one.world.text.replaceAll(`"heroID":${champion}`, '"heroID":1999');
+  const back = newcomer('新来', new World(file, () => {}));
+  expect(back.got(Response.GAME)!.outdoor!.yamen).toMatchObject({ hero: null, lotteryData: null });
+  wait(back, 1);
+  expect(back.ask(Action.START_YAMEN_BATTLE).code).toBe(Code.SUCCESS);
+  expect(fightOut(back).at(-1)).toMatchObject({ killAll: true });
+});
 
 test('simulated players come by themselves, and after a long time away only a few count', () => {
   const one = official(60);

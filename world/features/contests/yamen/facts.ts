@@ -47,8 +47,7 @@ interface Office {
   serial: number;
 }
 
-/** What is kept about a player in the yamen. */
-export const office = kept('yamen', (): Office => ({
+const desk = kept('yamen', (): Office => ({
   score: 0,
   orbs: 0,
   restsUntil: 0,
@@ -58,6 +57,15 @@ export const office = kept('yamen', (): Office => ({
   unreadNum: 0,
   serial: 0,
 }));
+
+/** What is kept about a player in the yamen. */
+export function office(player: Player): Office {
+  const own = desk(player);
+  // If a hero was removed from the tables, his battle and his lottery are dropped. Otherwise the player could never end them.
+  if (own.battle && !heroes(player)[own.battle.hero.heroID]) own.battle = undefined;
+  if (own.lottery && !heroes(player)[own.lottery.heroID]) own.lottery = undefined;
+  return own;
+}
 
 /** The free and ordered dispatches of the day, and the heroes whom the player has sent out himself. */
 export const today = keptToday('yamenToday', () => ({ free: 0, ordered: 0, challengers: [] as number[] }));
