@@ -1,5 +1,5 @@
 import type { Measure } from '../../../content/config/deeds.ts';
-import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
+import { charge, rank, type StoreEvent, time, unionRank } from '../../../content/config/activity.ts';
 import { festivals, heroOffers, lanternPrizes, storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
 import { began, FORTNIGHT, type Span, turnOf } from '../../calendar.ts';
@@ -17,12 +17,14 @@ export interface Turn extends Span {
   readonly gone: number;
 }
 
+type Line<Type, ID> = readonly [type: Type, first: number, days: number, ids: readonly ID[]];
+
 /**
  * Every fortnight of the world: what begins on which day, and for how many days. Where a line has several ids they take turns.
  * The first day has targets only, and at most four kinds have a button at home at once.
  * Each id's first turn comes when an active player can take part: the crusade opens to him after some forty days.
  */
-export const calendar: readonly (readonly [type: Kind, first: number, days: number, ids: readonly number[]])[] = [
+export const calendar: readonly (Line<Exclude<Kind, 'store'>, number> | Line<'store', StoreEvent>)[] = [
   ['time', 0, 7, [8, 9, 10, 16]],
   ['time', 0, 7, [11, 17, 24, 12]],
   ['time', 0, 7, [3, 2, 18, 21]],
