@@ -1,7 +1,9 @@
 import { expectRows, range, type Report } from './report.ts';
 import { table, type Line } from './tables.ts';
 
-const lastChapter = 140;
+/** Every chapter up to this one must have its files. In the table of chapters some more follow, which have only a title. */
+export const lastChapter = 140;
+const epilogue = 5;
 const speakers = {
   npc: 'zhs/config/npc.json',
   girl: 'zhs/config/girl.json',
@@ -24,7 +26,7 @@ function checkLines(report: Report, file: string, place: string, lines: readonly
 
 export function checkCampaign(report: Report): void {
   const titles = table('zhs/config/chapters.json');
-  if (titles) expectRows(report, 'zhs/config/chapters.json', titles, range(1, 145));
+  if (titles) expectRows(report, 'zhs/config/chapters.json', titles, range(1, lastChapter + epilogue));
   const sections = range(1, 5);
   for (let id = 1; id <= lastChapter; id++) {
     const file = `zhs/config/chapter_${id}.json` as const;

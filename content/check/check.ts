@@ -1,5 +1,5 @@
 import { files } from '../files.ts';
-import { checkCampaign } from './campaign.ts';
+import { checkCampaign, lastChapter } from './campaign.ts';
 import { checkFields } from './fields.ts';
 import { checkSigns } from './fonts.ts';
 import { checkHome } from './home.ts';
@@ -13,7 +13,7 @@ import { checkTexts } from './texts.ts';
 const tables =
   'text_config item title level miracle rule_config affair mainTask dailyTask achievement hero heroStatus book halo hero_group girl ' +
   'place npc chapters boss enemy prisoner dungeon trade_place unionCopy unionDailyConstruction activity';
-const chapters = range(1, 140).flatMap((id) => [`chapter_${id}`, `chapter_aside_${id}`]);
+const chapters = range(1, lastChapter).flatMap((id) => [`chapter_${id}`, `chapter_aside_${id}`]);
 const stories = ['pre_start', 'start', 'girl_chongxin', 'end_start', 'guide', 'girl_show', 'girl_start'];
 const sparks = ['Ball', 'ChongXing', 'FlowerRed', 'FlowerYellow', 'Light', 'GreenLight', 'GreenStar', 'PinkLight', 'PinkStar'];
 
