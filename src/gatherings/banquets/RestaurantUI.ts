@@ -17,10 +17,11 @@ import { RestaurantUIMediator } from './RestaurantUIMediator.ts';
 import { travelTo } from './travel.ts';
 import { typeName } from './words.ts';
 
-const pictures: Readonly<Record<number, string>> = {
-  [BanquetType.ID.HOME]: 'icon_restaurant_home',
-  [BanquetType.ID.OFFICE]: 'icon_restaurant_office',
-} satisfies Record<BanquetType.ID, string>;
+/** Behind the guests, and their table. The keys are written out, so that the content check finds a picture that is missing. */
+const pictures: Readonly<Record<number, readonly [backdrop: string, table: string]>> = {
+  [BanquetType.ID.HOME]: ['icon_restaurant_home_png', 'icon_restaurant_home_table_png'],
+  [BanquetType.ID.OFFICE]: ['icon_restaurant_office_png', 'icon_restaurant_office_table_png'],
+} satisfies Record<BanquetType.ID, readonly [string, string]>;
 
 const rowHeight = 440;
 /** Free room below the last tables, so that their names can be scrolled out from behind the banner. */
@@ -43,11 +44,11 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     render: (cell, { type, host, hostedByAlly }, index) => {
       const isOffice = type === BanquetType.ID.OFFICE;
       cell.btn.scale = distances[Math.floor(index / 2)] ?? 1;
-      const picture = pictures[type ?? 0] ?? '';
-      cell.backImg.skin = `${picture}_png`;
+      const [backdrop, table] = pictures[type ?? 0] ?? [];
+      cell.backImg.skin = backdrop ?? '';
       cell.backImg.scaleX = index % 2 ? 1 : -1;
       cell.companyImg.skin = `icon_restaurant_company_${index % 6}_png`;
-      cell.tableImg.skin = `${picture}_table_png`;
+      cell.tableImg.skin = table ?? '';
       dress(cell.figure, host);
       fitText(cell.nameLab, host?.Name ?? '', plateRoom);
       cell.btn.ariaLabel = `${cell.nameLab.text}的${typeName(type)}`;
