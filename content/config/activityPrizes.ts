@@ -115,7 +115,7 @@ export const storeTools: Record<number, readonly Tool[]> = {
   9: kit('镰刀', '箩筐', '连枷', '风谷车', '水牛'),
 } satisfies Record<StoreEvent, readonly Tool[]>;
 
-/** What the credit of a store event buys. */
+/** What the credit of a store event buys. New goods belong at the end, because purchases are counted by place while an event runs. */
 export const storeCreditGoods: readonly { item: ItemName; credit: number; limit: number }[] = [
   { item: '银票', credit: 20, limit: 5 },
   { item: '政务令', credit: 40, limit: 10 },

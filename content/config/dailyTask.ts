@@ -52,7 +52,7 @@ export const dailyDuties: Record<number, DailyDuty> = numbered(
   rows.map(([, deed, target, activePoints, merit, gold]) => ({ deed, target, activePoints, merit, gold })),
 );
 
-/** The day's five chests, by the activity points that open them. */
+/** The day's five chests, by the activity points that open them. Those that a player has opened today are remembered by place. */
 export const dailyChests: readonly { points: number; rewards: Pack }[] = [
   { points: 20, rewards: { 元宝: 10, 碎银袋: 1, 征收令: 1 } },
   { points: 40, rewards: { 元宝: 20, 糙米袋: 1, 政务令: 1 } },

@@ -38,7 +38,10 @@ export const huntRewards = (
   ] as const
 ).map(([lastRank, points, name, count]) => ({ lastRank, points, item: { id: itemID(name), count } }));
 
-/** The goods that credit buys: item, price, and how often a player can buy it each day. */
+/**
+ * The goods that credit buys: item, price, and how often a player can buy it each day. New ones belong at the end, because the day's
+ * purchases are counted by place.
+ */
 export const creditGoods = (
   [
     ['银票', 120, 5],

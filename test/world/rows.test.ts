@@ -5,6 +5,7 @@ import { heroBooks, heroes } from '../../content/config/hero.ts';
 import { heroRanks, promotionItems } from '../../content/config/heroStatus.ts';
 import { careerLevels } from '../../content/config/level.ts';
 import { numbered } from '../../content/config/numbered.ts';
+import { shopItems, shopPacks } from '../../content/config/shop.ts';
 import { unionCopy } from '../../content/config/unionCopy.ts';
 import { Gift } from '../../content/proto/messages.ts';
 import { trophies } from '../../world/features/alliance/bosses.ts';
@@ -22,4 +23,12 @@ test.each([
   ['gift', 'what it holds', Object.values(Gift.ID).map(String), gifts],
 ])('every %s has %s', (_, __, wanted, table) => {
   expect(Object.keys(table)).toEqual(wanted);
+});
+
+// Purchases are counted by these numbers, so two offers with the same one would be sold as one.
+test.each([
+  ['good', shopItems],
+  ['pack', shopPacks],
+])('every %s of the shop has a number of its own', (_, offers) => {
+  expect(new Set(offers.map(({ id }) => id)).size).toBe(offers.length);
 });

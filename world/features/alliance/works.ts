@@ -58,6 +58,7 @@ export function builtIn(person: Person, { from, until }: Span): number {
   );
 }
 
+/** The alliance's shop. New goods belong at the end, because the day's purchases are counted by place. */
 const shelves: readonly (readonly [item: ItemName, contribution: number, perDay: number, level: number])[] = [
   ['银票', 50, 5, 1],
   ['粮票', 50, 5, 1],
