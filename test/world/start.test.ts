@@ -395,7 +395,8 @@ test('a build that is made or removed under a running game changes nothing for i
 
 test('what strangers write by mistake or on purpose fills no log', async () => {
   const told = vi.spyOn(console, 'error').mockClear();
-  const { port } = new URL(world.address);
+  const open = await startWorld({ file: `${file}7`, host: '127.0.0.1' });
+  const { port } = new URL(open.address);
   const send = (text: string) =>
     new Promise<string>((resolve) => {
       const socket = connect(Number(port), '127.0.0.1', () => socket.end(text.replaceAll('\n', '\r\n')));
@@ -404,8 +405,10 @@ test('what strangers write by mistake or on purpose fills no log', async () => {
     });
   const post = 'POST /v1/user HTTP/1.1\nHost: localhost\nContent-Length: 99999\n\n';
   expect(await send('GET /v1//:99999/ HTTP/1.1\nHost: localhost\n\n')).toBe('400');
+  expect(await send('GET /v1/notice HTTP/1.0\n\n')).toBe('200');
   for (const text of [`${post}half`, post + 'x'.repeat(99_999)]) await send(text);
   // When this is answered, the world has read everything before it.
-  await get('/v1/notice');
+  await fetch(`${open.address}/v1/notice`);
   expect(told).not.toHaveBeenCalled();
+  await open.stop();
 });

@@ -26,9 +26,10 @@ export function sendJSON(response: ServerResponse, value: object, status = 200):
 const isLocalName = (host: string): boolean => /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/.test(host);
 
 /**
- * This host's name in the visitor's browser. Many tunnels replace it by a local name, and pass the original in another header.
+ * This host's name in the visitor's browser. Many tunnels replace it by a local name, and pass the original in another header. Only
+ * old programs, and no browsers, name none.
  */
-export function hostOf({ headers: { host = '', 'x-forwarded-host': told } }: IncomingMessage): string {
+export function hostOf({ headers: { host = 'localhost', 'x-forwarded-host': told } }: IncomingMessage): string {
   const [name = ''] = String(told ?? '').split(',');
   return name && isLocalName(host) && URL.canParse(`http://${name}`) ? name : host;
 }
