@@ -96,6 +96,13 @@ test('whoever was through the campaign goes on with the first of the chapters th
   });
 });
 
+test('whoever stood in a chapter that was removed has finished the campaign', () => {
+  const stood = { chapter: lastChapter + 1, section: 3, fight: 4, isOver: false };
+  const file = older.replace(/"campaign": \{[^}]*\}/, `"campaign": ${JSON.stringify(stood)}`);
+  const back = newcomer('旧友', new World(file, () => {}));
+  expect(back.got(Response.GAME)!.outdoor!.stage).toMatchObject({ chapterID: lastChapter, fightID: 1, isOver: true });
+});
+
 test('a lesson that is no longer taught brings nobody the others again', () => {
   const back = newcomer('旧友', new World(older.replace('"done": []', '"done": [1, 99]'), () => {}));
   expect(back.got(Response.GAME)!.misc!.guide).toEqual({ done: [1] });

@@ -21,12 +21,13 @@ const damage = kept('campaignDamage', () => ({ done: 0 }));
 
 /**
  * The player's place in the campaign, all counted from 1. After the last fight comes the boss. If the player had finished the
- * campaign before chapters were added, he goes on with the first new one.
+ * campaign before chapters were added, he goes on with the first new one. If his chapter was removed, he has finished the campaign.
  */
 export function campaign(player: Player) {
   const place = stand(player);
-  if (place.isOver && place.chapter < lastChapter) {
-    Object.assign(place, { chapter: place.chapter + 1, section: 1, fight: 1, isOver: false });
+  const chapter = Math.min(place.isOver ? place.chapter + 1 : place.chapter, lastChapter);
+  if (chapter !== place.chapter) {
+    Object.assign(place, { chapter, section: 1, fight: 1, isOver: chapter < place.chapter });
     damage(player).done = 0;
   }
   return place;
