@@ -23,9 +23,7 @@ test('addresses take turns, and so do those who come from the same one', async (
   const heard: string[] = [];
   const wish = (address: string, guest: object, name: string) => queue.add(address, guest, () => heard.push(name));
   const [flood, brother, friend] = [{}, {}, {}];
-  let count = 0;
-  while (wish('theirs', flood, `flood ${++count}`));
-  expect(count).toBeGreaterThan(500);
+  for (let count = 1; count <= 1000; count++) wish('theirs', flood, `flood ${count}`);
   for (const name of ['brother 1', 'brother 2']) wish('theirs', brother, name);
   for (const name of ['friend 1', 'friend 2', 'friend 3']) wish('his', friend, name);
   await vi.waitUntil(() => heard.length > 8, { timeout: 20_000 });
@@ -80,22 +78,75 @@ test('forty names from one address make neither forty roles nor fill the chat, a
   expect([say(inside[0]!.client), enter('又来', crowd).code]).toEqual([Code.SUCCESS, Code.SUCCESS]);
 });
 
-test('a phone that sleeps is gone after a minute, and whoever only reads stays', async () => {
+test('a phone that sleeps is gone after a minute, and so is who reads no answers; whoever only reads stays', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const world = await startWorld({ file: join(mkdtempSync(join(tmpdir(), 'crowd-')), 'world.json') });
-  const [sleeper, reader] = [false, true].map((autoPong) => new WebSocket(world.address.replace('http', 'ws'), { autoPong }));
-  const gone = new Promise((resolve) => sleeper!.on('close', resolve));
-  await Promise.all([sleeper, reader].map((socket) => new Promise((resolve) => socket!.on('open', resolve))));
+  const open = (autoPong: boolean) => new WebSocket(world.address.replace('http', 'ws'), { autoPong });
+  const [sleeper, deaf, reader] = [open(false), open(false), open(true)];
+  const gone = [sleeper, deaf].map((socket) => new Promise((resolve) => socket.on('close', resolve)));
+  await Promise.all([sleeper, deaf, reader].map((socket) => new Promise((resolve) => socket.on('open', resolve))));
+  deaf.pause();
+  // The answers are more than the network holds, and what he sends after that waits at his end. Each question is filled up to 4 KB.
+  const names = Uint8Array.from([0x08, 100, 0x7a, 0xa0, 0x1f, ...Array<number>(4000).fill(0)]);
+  const question = writeFrame({ id: Action.GET_RAND_USER_NAME, params: names });
+  for (let asked = 0; asked < 10_000; asked++) {
+    deaf.send(question);
+    await new Promise(setImmediate);
+  }
+  expect([deaf.readyState, deaf.bufferedAmount > 1e6]).toEqual([WebSocket.OPEN, true]);
   for (let pulse = 0; pulse < 2; pulse++) {
-    const felt = new Promise((resolve) => reader!.once('ping', resolve));
+    const felt = new Promise((resolve) => reader.once('ping', resolve));
     vi.advanceTimersByTime(30_000);
     await felt;
+    deaf.pong();
     // When this is answered, the client's answer to the ping has arrived too.
     await fetch(`${world.address}/v1/notice`);
   }
-  await gone;
-  expect(reader!.readyState).toBe(WebSocket.OPEN);
+  deaf.resume();
+  await Promise.all(gone);
+  expect(reader.readyState).toBe(WebSocket.OPEN);
   vi.useRealTimers();
+  await world.stop();
+});
+
+test('what somebody sends without end waits at his end, not in the world', async () => {
+  const world = await startWorld({ file: join(mkdtempSync(join(tmpdir(), 'crowd-')), 'world.json') });
+  const flood = new WebSocket(world.address.replace('http', 'ws'));
+  await once(flood, 'open');
+  const hello = writeFrame({ id: 0, params: new Uint8Array(60_000) });
+  for (let sent = 0; sent < 900; sent++) flood.send(hello);
+  let answers = 0;
+  await new Promise<void>((resolve) => {
+    flood.on('message', () => ++answers === 100 && resolve());
+  });
+  expect(flood.bufferedAmount).toBeGreaterThan(20e6);
+  flood.terminate();
+  await world.stop();
+});
+
+test('whoever waits for no answers may send some calls ahead, but not without end', async () => {
+  const world = await startWorld({ file: join(mkdtempSync(join(tmpdir(), 'crowd-')), 'world.json') });
+  const { port } = new URL(world.address);
+  const call = 'GET /v1/notice HTTP/1.1\r\nHost: localhost\r\n\r\n';
+  const answersTo = async (calls: number): Promise<number> => {
+    const line = connect(Number(port), '127.0.0.1').on('error', () => {});
+    let text = '';
+    line.on('data', (piece) => (text += String(piece)));
+    line.write(call.repeat(calls) + call.replace('Host', 'Connection: close\r\nHost'));
+    await once(line, 'close');
+    return text.split('HTTP/1.1 200').length - 1;
+  };
+  expect(await answersTo(9)).toBe(10);
+  expect(await answersTo(1000)).toBeLessThan(100);
+
+  // Whoever waits for each answer may go on for ever.
+  const patient = connect(Number(port), '127.0.0.1');
+  for (let asked = 0; asked < 30 && !patient.destroyed; asked++) {
+    patient.write(call);
+    await Promise.race([once(patient, 'data'), once(patient, 'close')]);
+  }
+  expect(patient.destroyed).toBe(false);
+  patient.destroy();
   await world.stop();
 });
 

@@ -1,14 +1,11 @@
-/** Takes out the first entry. The caller adds it again at the end if something is left in it, so that all take turns. */
-function nextOf<Key, Value>(round: Map<Key, Value>): [Key, Value] {
+/** Takes out the first entry, if any. The caller adds it again at the end if something is left in it, so that all take turns. */
+function nextOf<Key, Value>(round: Map<Key, Value>): [Key, Value] | undefined {
   const [next] = round;
-  round.delete(next![0]);
-  return next!;
+  if (next) round.delete(next[0]);
+  return next;
 }
 
 type Wish = () => void;
-
-/** More requests than a player can cause, even if they all arrive at once after his connection has stalled. */
-const MOST_WISHES = 1000;
 
 /**
  * Runs requests ("wishes") one at a time. Addresses take turns, and so do the clients of one address: somebody who sends a
@@ -18,15 +15,17 @@ export class Queue {
   /** The waiting requests, by address and then by client. */
   readonly #waiting = new Map<string, Map<object, Wish[]>>();
 
-  /** Adds a request. Returns false if too many of this client are waiting already. */
-  add(address: string, guest: object, wish: Wish): boolean {
+  add(address: string, guest: object, wish: Wish): void {
     const guests = this.#waiting.get(address) ?? new Map<object, Wish[]>();
     const wishes = guests.get(guest) ?? [];
-    if (wishes.length >= MOST_WISHES) return false;
     if (!this.#waiting.size) this.#goOn();
     wishes.push(wish);
     this.#waiting.set(address, guests.set(guest, wishes));
-    return true;
+  }
+
+  /** Drops the waiting requests of a client who has gone. */
+  drop(address: string, guest: object): void {
+    this.#waiting.get(address)?.delete(guest);
   }
 
   /** Drops all requests that are still waiting. */
@@ -40,12 +39,13 @@ export class Queue {
   }
 
   #serve(): void {
-    const [address, guests] = nextOf(this.#waiting);
-    const [guest, wishes] = nextOf(guests);
-    const wish = wishes.shift()!;
+    const [address, guests] = nextOf(this.#waiting)!;
+    // Everybody from this address may have gone.
+    const [guest, wishes] = nextOf(guests) ?? [{}, []];
+    const wish = wishes.shift();
     if (wishes.length) guests.set(guest, wishes);
     if (guests.size) this.#waiting.set(address, guests);
     if (this.#waiting.size) this.#goOn();
-    wish();
+    wish?.();
   }
 }

@@ -9,7 +9,9 @@ import { Session } from './Session.ts';
 
 const LONGEST_FRAME = 65_536;
 /** Bytes that may wait for a client. Otherwise one that sends requests and never reads the answers would fill the memory. */
-const MOST_UNREAD = 2 ** 24;
+const MOST_UNREAD = 2 ** 20;
+/** More requests than a player can cause, even if they all arrive at once after his connection has stalled. */
+const MOST_WAITING = 1000;
 /** Game connections from one address. */
 const MOST_CONNECTIONS = 50;
 /** Network connections from one address. In addition to the game's, each player's browser may open six to fetch files. */
@@ -66,21 +68,33 @@ export function openGame(world: World, server: Server, { queue, isWelcome, isOpe
     const send = (frame: Uint8Array): void => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.send(frame));
     const session = new Session(world, { send, cut: () => socket.terminate() }, guests);
     let isOver = false;
-    const end = (): void => {
-      isOver = true;
-      session.close();
+    let waiting = 0;
+    // The client is heard again when its requests are answered and the answers have left. One that never reads them is soon cut as
+    // silent, whatever else it sends.
+    const readOn = (): void => {
+      if (!waiting && !request.socket.writableNeedDrain) socket.resume();
     };
+    request.socket.on('drain', readOn);
     socket.on('message', (data: RawData, isBinary) => {
-      const hear = (): void => {
+      if (!isBinary) return;
+      if (waiting === MOST_WAITING) return socket.terminate();
+      waiting++;
+      socket.pause();
+      queue.add(origin, socket, () => {
         if (!isOver) session.receive(data as Buffer);
-      };
-      if (isBinary && !queue.add(origin, socket, hear)) socket.terminate();
+        waiting--;
+        readOn();
+      });
     });
     socket.on('pong', () => silent.delete(socket));
     socket.on('close', () => {
-      if (guests) guests.connections--;
-      // A player's last requests may still be in the queue, so his session ends after them. Other sessions end at once.
-      if (!session.isInGame || !queue.add(origin, socket, end)) end();
+      // Requests may still be in the queue. A player's are carried out, others' aren't.
+      isOver = !session.isInGame;
+      // Counted until then. Otherwise somebody who connects again and again could fill the queue.
+      queue.add(origin, socket, () => {
+        session.close();
+        if (guests) guests.connections--;
+      });
     });
     socket.on('error', () => socket.terminate());
   });

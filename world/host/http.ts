@@ -100,11 +100,23 @@ export function isOwnProgram({ localAddress, localPort, remoteAddress, remotePor
   return Number(user) === process.getuid!();
 }
 
+/**
+ * Requests that may wait for their answers on one connection. Browsers and proxies send one at a time, and somebody who sends them
+ * without end would fill the memory.
+ */
+const MOST_UNANSWERED = 20;
+/** The requests of each connection that aren't answered yet. */
+const unanswered = new WeakMap<Socket, number>();
+
 /** Passes a request to the handlers whose path fits, until one answers. Each sees the address without its own path. */
 export const serveRooms =
   (rooms: readonly (readonly [path: string, serve: Handler])[]) =>
   (request: IncomingMessage, response: ServerResponse): void => {
-    const { url = '/' } = request;
+    const { socket, url = '/' } = request;
+    const before = unanswered.get(socket) ?? 0;
+    if (before === MOST_UNANSWERED) return void socket.destroy();
+    unanswered.set(socket, before + 1);
+    response.on('close', () => unanswered.set(socket, unanswered.get(socket)! - 1));
     const end = (status: number): void => {
       if (!response.headersSent) response.writeHead(status);
       response.end();

@@ -94,8 +94,13 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
     (isLetIn: (request: IncomingMessage) => boolean, serve: typeof serveAccounts): Handler =>
     async (request, response, next) => {
       if (!isLetIn(request)) return next();
+      // The body is read only afterwards. Until then it waits at the visitor's end.
+      await new Promise<void>((goOn) => {
+        const origin = originOf(request);
+        queue.add(origin, request, goOn);
+        request.on('close', () => queue.drop(origin, request));
+      });
       const body = await readBody(request);
-      await new Promise<void>((goOn) => queue.add(originOf(request), request, goOn));
       return serve(world, body, request, response, next);
     };
   const server = createServer(
