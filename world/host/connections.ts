@@ -67,7 +67,6 @@ export function openGame(world: World, server: Server, { queue, isWelcome, isOpe
     if (guests) guests.connections++;
     const send = (frame: Uint8Array): void => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.send(frame));
     const session = new Session(world, { send, cut: () => socket.terminate() }, guests);
-    let isOver = false;
     let waiting = 0;
     // The client is heard again when its requests are answered and the answers have left. One that never reads them is soon cut as
     // silent, whatever else it sends.
@@ -81,16 +80,16 @@ export function openGame(world: World, server: Server, { queue, isWelcome, isOpe
       waiting++;
       socket.pause();
       queue.add(origin, socket, () => {
-        if (!isOver) session.receive(data as Buffer);
+        session.receive(data as Buffer);
         waiting--;
         readOn();
       });
     });
     socket.on('pong', () => silent.delete(socket));
     socket.on('close', () => {
-      // Requests may still be in the queue. A player's are carried out, others' aren't.
-      isOver = !session.isInGame;
-      // Counted until then. Otherwise somebody who connects again and again could fill the queue.
+      // A player's last requests are still carried out, those of others aren't.
+      if (!session.isInGame) queue.drop(origin, socket);
+      // The connection counts until that is done. Otherwise somebody who connects again and again could fill the queue.
       queue.add(origin, socket, () => {
         session.close();
         if (guests) guests.connections--;
